@@ -1,0 +1,38 @@
+import { Image } from "expo-image";
+import { type ImageStyle, type StyleProp, StyleSheet } from "react-native";
+import type { IconImage } from "@/components/base/iconImages";
+
+type Props = { image: IconImage; color?: string; size?: number; style: StyleProp<ImageStyle> };
+
+export function IconDrawing({ image, color, size = image.size, style }: Props) {
+  const { tintColor, ...look } = StyleSheet.flatten([{ width: size, height: size }, style]);
+  const tint = typeof tintColor === "string" ? tintColor : color;
+  if (image.kind === "picture") {
+    return (
+      <Image
+        source={image.load()}
+        contentFit="contain"
+        tintColor={tint || undefined}
+        style={look}
+      />
+    );
+  }
+  const Line = image.load().default;
+  const points = typeof look.width === "number" ? look.width : size;
+  const ink = tint || image.color;
+  return (
+    <Line
+      size={points}
+      color={ink}
+      fill={image.isFilled ? ink : "none"}
+      strokeWidth={strokeWidth(points)}
+      style={look}
+    />
+  );
+}
+
+/** On the 24-unit grid: small icons keep a visible line, large ones don't grow heavy. */
+function strokeWidth(size: number) {
+  const points = Math.min(Math.max(size / 12, 1.4), 2.6);
+  return (points * 24) / size;
+}

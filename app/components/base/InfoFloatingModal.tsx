@@ -1,0 +1,129 @@
+import { useEffect } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { timing } from "@/theme/timing";
+import { typography } from "@/theme/typography";
+
+const { palette } = colors;
+
+/** How far below its place the notice waits. */
+const HIDDEN_OFFSET = 100;
+
+export type InfoFloatingModalProps = {
+  visible: boolean;
+  /** Called by the close control and when the time is over: the owner hides the notice. */
+  onClose: () => void;
+  title?: string;
+  description?: string;
+  type?: "info" | "error";
+  smallTitle?: boolean;
+  primaryIcon?: boolean;
+  /** Called when the icon is pressed. */
+  primaryAction?: () => void;
+  delayAutoDismiss?: number;
+  /** Room for a bar at the bottom of the screen. */
+  offsetBottom?: number;
+};
+
+/** A short notice that slides up over a screen, which stays usable. */
+export function InfoFloatingModal({
+  visible,
+  onClose,
+  title,
+  description,
+  type = "info",
+  smallTitle = false,
+  primaryIcon = false,
+  primaryAction,
+  delayAutoDismiss = 3000,
+  offsetBottom = 0,
+}: InfoFloatingModalProps) {
+  const offset = useSharedValue(HIDDEN_OFFSET);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: settings that change while the notice is shown leave its time alone
+  useEffect(() => {
+    offset.set(withTiming(visible ? 0 : HIDDEN_OFFSET, { duration: timing.quick }));
+    if (!visible) return;
+    const timer = setTimeout(onClose, delayAutoDismiss);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
+  if (!visible) return null;
+
+  const isError = type === "error";
+  const align = primaryIcon && styles.right;
+  return (
+    <Animated.View
+      accessibilityRole="alert"
+      style={[
+        styles.card,
+        isError && styles.error,
+        { bottom: spacing.medium + offsetBottom },
+        slide,
+      ]}
+    >
+      <View style={styles.row}>
+        {primaryIcon && (
+          <Icon
+            icon={isError ? "crossCircleBg" : "circleInfo"}
+            size={spacing.mediumLarge}
+            color={palette.neutral100}
+            onPress={primaryAction}
+            accessibilityLabel={title || description}
+            containerStyle={styles.icon}
+          />
+        )}
+        <View style={styles.texts}>
+          {!!title && (
+            <Text
+              text={title}
+              style={[smallTitle ? styles.body : styles.heading, styles.title, align]}
+            />
+          )}
+          {!!description && <Text text={description} style={[styles.body, align]} />}
+        </View>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={translate("common.close")}
+          hitSlop={spacing.small}
+          onPress={onClose}
+          style={styles.close}
+        >
+          <Text text="✕" style={styles.body} />
+        </Pressable>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: "absolute",
+    left: spacing.medium,
+    right: spacing.medium,
+    zIndex: 1000,
+    padding: spacing.medium,
+    borderRadius: spacing.medium,
+    backgroundColor: palette.blue400,
+    shadowColor: palette.darkGrey200,
+    shadowOffset: { width: 2, height: 2 },
+    shadowOpacity: 0.16,
+    shadowRadius: 8,
+    elevation: 8,
+  },
+  error: { backgroundColor: palette.error },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", flexShrink: 1 },
+  icon: { alignSelf: "flex-start", marginTop: spacing.tiny, marginEnd: spacing.tiny },
+  texts: { flex: 1 },
+  heading: typography.styles.h4(undefined, palette.neutral100),
+  title: { marginBottom: spacing.tiny },
+  body: typography.styles.bodyM(undefined, palette.neutral100),
+  right: { textAlign: "right" },
+  close: { marginStart: spacing.medium },
+});

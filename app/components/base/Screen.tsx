@@ -1,0 +1,75 @@
+import type { ReactNode } from "react";
+import {
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { ScrollingContent, type ScrollingContentProps } from "@/components/base/ScrollingContent";
+import {
+  type SafeAreaEdge,
+  useSafeAreaInsetsStyle,
+} from "@/components/base/useSafeAreaInsetsStyle";
+import { phoneOS } from "@/platform/device";
+import { colors } from "@/theme/colors";
+
+export type ScreenProps = Omit<ScrollingContentProps, "stopsWhenFitting"> & {
+  /** `auto` scrolls only when the content is taller than the screen. */
+  preset?: "fixed" | "scroll" | "auto";
+  backgroundColor?: string;
+  safeAreaEdges?: readonly SafeAreaEdge[];
+  /** The colour of the status bar's signs, not of its ground. */
+  statusBarStyle?: "dark" | "light";
+  keyboardOffset?: number;
+  KeyboardAvoidingViewProps?: KeyboardAvoidingViewProps;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** The frame of a whole screen. */
+export function Screen({
+  preset = "fixed",
+  backgroundColor = colors.background,
+  safeAreaEdges,
+  statusBarStyle = "dark",
+  keyboardOffset = 0,
+  KeyboardAvoidingViewProps: avoiding,
+  ...content
+}: ScreenProps) {
+  const insets = useSafeAreaInsetsStyle(safeAreaEdges);
+  return (
+    <View style={[styles.screen, { backgroundColor }, insets]}>
+      <StatusBar barStyle={statusBarStyle === "dark" ? "dark-content" : "light-content"} />
+      <KeyboardAvoidingView
+        behavior={phoneOS === "ios" ? "padding" : undefined}
+        keyboardVerticalOffset={keyboardOffset}
+        {...avoiding}
+        style={[styles.fill, avoiding?.style]}
+      >
+        {preset === "fixed" ? (
+          <View style={[styles.fixed, content.style]}>
+            <View style={[styles.content, content.contentContainerStyle]}>{content.children}</View>
+          </View>
+        ) : (
+          <ScrollingContent {...content} stopsWhenFitting={preset === "auto"} />
+        )}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, width: "100%", height: "100%" },
+  fill: { flex: 1 },
+  fixed: {
+    width: "100%",
+    height: "100%",
+    justifyContent: "flex-start",
+    alignItems: "stretch",
+  },
+  content: { justifyContent: "flex-start", alignItems: "stretch" },
+});

@@ -1,0 +1,11 @@
+export { AnimatedIcon, AnimatedIconRegistry } from "@/components/base/AnimatedIcon";
+export { AutoImage } from "@/components/base/AutoImage";
+export { Button } from "@/components/base/Button";
+export { Card } from "@/components/base/Card";
+export { Header } from "@/components/base/Header";
+export { Icon } from "@/components/base/Icon";
+export { iconRegistry } from "@/components/base/iconRegistry";
+export { ListItem } from "@/components/base/ListItem";
+export { Screen } from "@/components/base/Screen";
+export { Text } from "@/components/base/Text";
+export { useAutoImage } from "@/components/base/useAutoImage";

@@ -1,0 +1,3 @@
+export function CartCacheManager() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function CrossDeviceSyncProvider() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function SplitCartToast() {
+  return null;
+}

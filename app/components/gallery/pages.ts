@@ -1,0 +1,72 @@
+import type { ComponentType } from "react";
+import { Accordion } from "@/components/gallery/pages/Accordion";
+import { BottomSheet } from "@/components/gallery/pages/BottomSheet";
+import { Buttons } from "@/components/gallery/pages/Buttons";
+import { CallToAction } from "@/components/gallery/pages/CallToAction";
+import { ChipsAndSheet } from "@/components/gallery/pages/ChipsAndSheet";
+import { Collapsibles } from "@/components/gallery/pages/Collapsibles";
+import { Dialogs } from "@/components/gallery/pages/Dialogs";
+import { EmptyStates } from "@/components/gallery/pages/EmptyStates";
+import { FieldsAndToggles } from "@/components/gallery/pages/FieldsAndToggles";
+import { FloatingNotice } from "@/components/gallery/pages/FloatingNotice";
+import { Header } from "@/components/gallery/pages/Header";
+import { Icons } from "@/components/gallery/pages/Icons";
+import { ListItem } from "@/components/gallery/pages/ListItem";
+import { LoyaltyCard } from "@/components/gallery/pages/LoyaltyCard";
+import { ModalHost } from "@/components/gallery/pages/ModalHost";
+import { NvlButtons } from "@/components/gallery/pages/NvlButtons";
+import { Prices } from "@/components/gallery/pages/Prices";
+import { ScreenFrame } from "@/components/gallery/pages/ScreenFrame";
+import { SearchAndBranch } from "@/components/gallery/pages/SearchAndBranch";
+import { SmallCards } from "@/components/gallery/pages/SmallCards";
+import { StatusAndCart } from "@/components/gallery/pages/StatusAndCart";
+import { Stepper } from "@/components/gallery/pages/Stepper";
+import { StoreFormats } from "@/components/gallery/pages/StoreFormats";
+import { SubHeader } from "@/components/gallery/pages/SubHeader";
+import { Tabs } from "@/components/gallery/pages/Tabs";
+import { Texts } from "@/components/gallery/pages/Texts";
+import { Toasts } from "@/components/gallery/pages/Toasts";
+import { VButtons } from "@/components/gallery/pages/VButtons";
+import { VFields } from "@/components/gallery/pages/VFields";
+import { Walkthroughs } from "@/components/gallery/pages/Walkthroughs";
+import { WeeklyFavourite } from "@/components/gallery/pages/WeeklyFavourite";
+
+type Page = { title: string; load: () => ComponentType };
+
+/** Each page is loaded when it is opened. The key is its address. */
+export const pages: Record<string, Page> = {
+  Texts: { title: "Textos", load: () => Texts },
+  Icons: { title: "Íconos", load: () => Icons },
+  Buttons: { title: "Botones, tarjetas e imágenes", load: () => Buttons },
+  ScreenFrame: { title: "Marco de pantalla", load: () => ScreenFrame },
+  FloatingNotice: { title: "Aviso flotante", load: () => FloatingNotice },
+  NvlButtons: {
+    title: "Botones de la marca, puntos de carga y esqueletos",
+    load: () => NvlButtons,
+  },
+  FieldsAndToggles: { title: "Campos y selectores", load: () => FieldsAndToggles },
+  Accordion: { title: "Acordeón y textos con enlaces", load: () => Accordion },
+  Header: { title: "Encabezado", load: () => Header },
+  Walkthroughs: { title: "Recorridos guiados", load: () => Walkthroughs },
+  Dialogs: { title: "Diálogos", load: () => Dialogs },
+  ModalHost: { title: "Ventanas modales", load: () => ModalHost },
+  Toasts: { title: "Avisos breves", load: () => Toasts },
+  BottomSheet: { title: "Panel inferior", load: () => BottomSheet },
+  CallToAction: { title: "Llamado a la acción", load: () => CallToAction },
+  Tabs: { title: "Pestañas", load: () => Tabs },
+  VButtons: { title: "Botones V", load: () => VButtons },
+  VFields: { title: "Campos V, textos con estilo y tarjeta de información", load: () => VFields },
+  SubHeader: { title: "Subencabezado", load: () => SubHeader },
+  EmptyStates: { title: "Estados vacíos", load: () => EmptyStates },
+  ChipsAndSheet: { title: "Chips y panel", load: () => ChipsAndSheet },
+  StoreFormats: { title: "Formatos de sucursal", load: () => StoreFormats },
+  Collapsibles: { title: "Desplegables", load: () => Collapsibles },
+  SmallCards: { title: "Tarjetas pequeñas", load: () => SmallCards },
+  StatusAndCart: { title: "Estados y carrito", load: () => StatusAndCart },
+  Prices: { title: "Precios", load: () => Prices },
+  LoyaltyCard: { title: "Tarjeta de fidelidad", load: () => LoyaltyCard },
+  WeeklyFavourite: { title: "Favorito de la semana", load: () => WeeklyFavourite },
+  SearchAndBranch: { title: "Búsqueda y sucursal", load: () => SearchAndBranch },
+  ListItem: { title: "Elemento de lista", load: () => ListItem },
+  Stepper: { title: "Pasos", load: () => Stepper },
+};

@@ -1,0 +1,94 @@
+import { useState } from "react";
+import { StyleSheet, TextInput } from "react-native";
+import { Text } from "@/components/base/Text";
+import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
+import { CustomButton } from "@/components/kit/CustomButton";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const examples = {
+  short: "Corto, con dos botones",
+  long: "Largo, con un botón",
+  fields: "Con un campo y cruz",
+  growing: "Que crece",
+  fixed: "Que solo cierra su botón",
+  plain: "Sin pie",
+};
+
+type Example = keyof typeof examples;
+
+const names: readonly Example[] = ["short", "long", "fields", "growing", "fixed", "plain"];
+
+export function BottomSheet() {
+  const [open, setOpen] = useState<Example | null>(null);
+  const [lines, setLines] = useState(1);
+  const close = () => setOpen(null);
+
+  return (
+    <>
+      {names.map((name) => (
+        <CustomButton key={name} title={examples[name]} onPress={() => setOpen(name)} />
+      ))}
+      <BottomSheetModal
+        visible={open === "short"}
+        onClose={close}
+        title="¿Querés repetir tu última compra?"
+        subtitle="Vamos a agregar los productos a tu carrito."
+        buttons={[
+          { title: "Cancelar", type: "outlined", onPress: close },
+          { title: "Repetir compra", onPress: close },
+        ]}
+      />
+      <BottomSheetModal
+        visible={open === "long"}
+        onClose={close}
+        title="Contenido legal"
+        buttons={[{ title: "Entendido", onPress: close }]}
+      >
+        {Array.from({ length: 40 }, (_, index) => `Renglón ${index + 1}`).map((line) => (
+          <Text key={line}>{line}</Text>
+        ))}
+      </BottomSheetModal>
+      <BottomSheetModal
+        visible={open === "fields"}
+        onClose={close}
+        title="Descuento de empleado"
+        closeButtonOnHeader
+        buttons={[{ title: "Consultar saldo", disabled: true }]}
+      >
+        <TextInput aria-label="N° de Token" placeholder="Ingresar número" style={styles.field} />
+      </BottomSheetModal>
+      <BottomSheetModal
+        visible={open === "growing"}
+        onClose={close}
+        title="Tus preferencias"
+        buttons={[{ title: "Agregar un renglón", onPress: () => setLines(lines + 1) }]}
+      >
+        {Array.from({ length: lines }, (_, index) => `Preferencia ${index + 1}`).map((line) => (
+          <Text key={line}>{line}</Text>
+        ))}
+      </BottomSheetModal>
+      <BottomSheetModal
+        visible={open === "fixed"}
+        dismissible={false}
+        title="¡Bienvenido a la compra online!"
+        footerBottomInset={30}
+        buttons={[{ title: "Comenzar", onPress: close }]}
+      />
+      <BottomSheetModal visible={open === "plain"} onClose={close} showFooter={false}>
+        <Text>Se cierra al deslizarlo hacia abajo o al tocar afuera.</Text>
+      </BottomSheetModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: spacing.huge,
+    paddingHorizontal: spacing.small,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: spacing.extraSmall,
+    fontSize: 16,
+  },
+});

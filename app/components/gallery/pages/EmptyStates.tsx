@@ -1,0 +1,40 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { EmptyState } from "@/components/base/EmptyState";
+import { emptyStatePresets } from "@/components/base/emptyStatePresets";
+import { Text } from "@/components/base/Text";
+import { colors } from "@/theme/colors";
+
+const overridden = [
+  { headingTx: "ecommerce.error.title", content: "" },
+  { button: "Reintentar", customContent: <Text text="Contenido propio" /> },
+  { secondaryButton: "Solo el segundo botón" },
+] as const;
+
+export function EmptyStates() {
+  const [presses, setPresses] = useState("");
+  return (
+    <>
+      <Text text={`Último botón: ${presses}`} />
+      {overridden.map((parts, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+        <EmptyState key={index} preset="error" {...parts} style={styles.example} />
+      ))}
+      {Object.keys(emptyStatePresets).map((preset) => (
+        <View key={preset}>
+          <Text size="xs" text={preset} />
+          <EmptyState
+            preset={preset as keyof typeof emptyStatePresets}
+            buttonOnPress={() => setPresses("primero")}
+            secondaryButtonOnPress={() => setPresses("segundo")}
+            style={styles.example}
+          />
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  example: { paddingVertical: 16, borderBottomWidth: 1, borderColor: colors.separator },
+});

@@ -1,0 +1,73 @@
+import type { ReactNode } from "react";
+import { StatusBar, StyleSheet, View } from "react-native";
+import { BackRow } from "@/components/kit/BackRow";
+import {
+  type CallToAction,
+  CallToActionBar,
+  type CTAOrientation,
+  CTAOrientations,
+} from "@/components/kit/CallToActionBar";
+import { SafeArea, type SafeAreaProps } from "@/components/kit/SafeArea";
+import { KeyboardAwareScrollView } from "@/platform/keyboard";
+
+/** Above the keyboard, so that the field's label and hint are seen too. */
+const ROOM_ABOVE_KEYBOARD = 125;
+
+type Nothing = false | null | undefined;
+
+export type BottomCTAScreenLayoutProps = Omit<SafeAreaProps, "disableVertical"> & {
+  cta?: CallToAction | Nothing | readonly (CallToAction | Nothing)[];
+  ctaOrientation?: CTAOrientation;
+  /** Content and calls to action scroll together, and a focused field stays in sight. */
+  keyboardAware?: boolean;
+  disableVerticalSafeArea?: boolean;
+  /** The colour of the status bar's signs, not of its ground. */
+  statusBarStyle?: "dark" | "light";
+  goBack?: boolean;
+  customBackAction?: () => void;
+  /** At the left and right of the content. */
+  padding?: number;
+};
+
+/** A screen with its calls to action at the bottom. */
+export function BottomCTAScreenLayout({
+  children,
+  cta,
+  ctaOrientation = CTAOrientations.vertical,
+  keyboardAware = false,
+  disableVerticalSafeArea = false,
+  statusBarStyle = "dark",
+  goBack = false,
+  customBackAction,
+  padding,
+  ...safeArea
+}: BottomCTAScreenLayoutProps) {
+  const actions = [cta].flat().filter((action) => !!action);
+  const body: ReactNode = (
+    <>
+      <View style={[styles.fill, { paddingHorizontal: padding }]}>{children}</View>
+      {actions.length > 0 && <CallToActionBar actions={actions} orientation={ctaOrientation} />}
+    </>
+  );
+
+  return (
+    <SafeArea {...safeArea} disableVertical={disableVerticalSafeArea}>
+      <StatusBar barStyle={statusBarStyle === "light" ? "light-content" : "dark-content"} />
+      {goBack && <BackRow customBackAction={customBackAction} />}
+      {keyboardAware ? (
+        <KeyboardAwareScrollView
+          bounces={false}
+          contentContainerStyle={styles.page}
+          extraHeight={ROOM_ABOVE_KEYBOARD}
+          keyboardShouldPersistTaps="handled"
+        >
+          {body}
+        </KeyboardAwareScrollView>
+      ) : (
+        <View style={styles.fill}>{body}</View>
+      )}
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, page: { flexGrow: 1 } });

@@ -1,0 +1,22 @@
+import { useState } from "react";
+import { OpenSheet, type SheetProps } from "@/components/kit/OpenSheet";
+
+/**
+ * A sheet that rises from the bottom, as high as its content. It covers the view it stands in, so
+ * it belongs at the end of a screen, outside of what scrolls. Its content is mounted while it shows.
+ */
+export function BottomSheetModal({ visible, onClose, ...others }: SheetProps) {
+  const [sheet, setSheet] = useState({ visible, isMounted: visible });
+  if (sheet.visible !== visible) {
+    setSheet({ visible, isMounted: visible || sheet.isMounted });
+  }
+  if (!sheet.isMounted) return null;
+  return (
+    <OpenSheet
+      {...others}
+      visible={visible}
+      onClose={onClose}
+      onClosed={() => setSheet((latest) => ({ ...latest, isMounted: false }))}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { Image, type ImageProps } from "expo-image";
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type ViewStyle,
+} from "react-native";
+import { Text } from "@/components/base/Text";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue100, blue160, neutral100 } = colors.palette;
+
+const boxes = {
+  primary: { backgroundColor: blue100 },
+  outlined: { backgroundColor: neutral100, borderWidth: 1, borderColor: blue100 },
+  textOnly: { backgroundColor: colors.transparent },
+  text: {},
+} satisfies Record<string, ViewStyle>;
+
+const labels = {
+  primary: { color: neutral100 },
+  outlined: { color: blue100 },
+  textOnly: { color: blue100 },
+  text: {},
+} satisfies Record<string, TextStyle>;
+
+/** "text" has neither fill nor colour of its own. */
+export type CustomButtonType = keyof typeof boxes;
+
+export type CustomButtonProps = {
+  /** Shown as it is: translated by the caller. */
+  title: string;
+  onPress?: () => void;
+  type?: CustomButtonType;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  leftIcon?: ImageProps["source"];
+};
+
+export function CustomButton({
+  title,
+  onPress,
+  type = "primary",
+  disabled = false,
+  style,
+  textStyle,
+  leftIcon,
+}: CustomButtonProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ disabled }}
+      activeOpacity={0.7}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.box, boxes[type], disabled && styles.disabledBox, style]}
+    >
+      {leftIcon && <Image source={leftIcon} style={styles.icon} contentFit="contain" />}
+      <Text style={[styles.label, labels[type], disabled && styles.disabledLabel, textStyle]}>
+        {title}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: spacing.huge,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: spacing.extraSmall,
+    paddingVertical: spacing.extraSmall,
+    paddingHorizontal: spacing.medium,
+    borderRadius: spacing.extraSmall,
+  },
+  label: { ...typography.styles.BodyMBold(), flexShrink: 1, textAlign: "center" },
+  disabledBox: { backgroundColor: blue160 },
+  disabledLabel: { color: neutral100 },
+  icon: { width: 24, height: 24 },
+});

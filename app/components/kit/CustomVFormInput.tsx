@@ -1,0 +1,84 @@
+import {
+  type Control,
+  type FieldError,
+  type FieldPath,
+  type FieldValues,
+  type RegisterOptions,
+  useController,
+} from "react-hook-form";
+import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+type Props<Values extends FieldValues, Name extends FieldPath<Values>> = TextInputProps & {
+  control: Control<Values>;
+  name: Name;
+  /** Of these rules only required, pattern, minLength and maxLength count. */
+  rules?: RegisterOptions<Values, Name>;
+  label: string;
+  error?: FieldError;
+  /** Fills an input that holds something. */
+  backgroundColor?: string;
+  borderColor?: string;
+  /** Fills the input while it is empty, too. */
+  prefilled?: boolean;
+};
+
+/** The labelled input of the delivery and checkout forms. */
+export function CustomVFormInput<Values extends FieldValues, Name extends FieldPath<Values>>({
+  control,
+  name,
+  rules: { required, pattern, minLength, maxLength } = {},
+  label,
+  error,
+  backgroundColor = colors.palette.geoLocationFormsBackground,
+  borderColor = colors.palette.grey300,
+  prefilled = false,
+  ...others
+}: Props<Values, Name>) {
+  const { field } = useController({
+    control,
+    name,
+    rules: { required, pattern, minLength, maxLength },
+  });
+  const value = String(field.value ?? "");
+  return (
+    <View style={styles.field}>
+      <Text style={typography.styles.bodyM()}>{label}</Text>
+      <TextInput
+        ref={field.ref}
+        accessibilityLabel={label}
+        allowFontScaling={false}
+        onBlur={field.onBlur}
+        onChangeText={field.onChange}
+        placeholderTextColor={colors.palette.grey700}
+        style={[
+          styles.input,
+          { borderColor: error ? colors.error : borderColor },
+          (prefilled || value !== "") && { backgroundColor },
+        ]}
+        value={value}
+        {...others}
+      />
+      {error && (
+        <Text aria-live="polite" style={typography.styles.bodyM("", colors.error)}>
+          {error.message}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: spacing.tiny },
+  input: {
+    ...typography.styles.bodyM(),
+    minHeight: spacing.huge,
+    paddingHorizontal: spacing.small,
+    paddingVertical: spacing.extraSmall,
+    borderWidth: 1,
+    borderRadius: spacing.extraSmall,
+  },
+});

@@ -1,0 +1,51 @@
+import type { FieldPath, FieldValues } from "react-hook-form";
+import { StyleSheet } from "react-native";
+import { Text } from "@/components/base/Text";
+import { TextField, type TextFieldProps } from "@/components/base/TextField";
+import { type FormFieldProps, useFormField } from "@/components/kit/useFormField";
+
+type Props<Values extends FieldValues, Name extends FieldPath<Values>> = FormFieldProps<
+  Values,
+  Name
+> &
+  Omit<TextFieldProps, "defaultValue"> & { errorMessage?: string };
+
+/** A plain text field of a form, with one line for its error. */
+export function FormInput<Values extends FieldValues, Name extends FieldPath<Values>>({
+  control,
+  name,
+  defaultValue,
+  isRequired,
+  pattern,
+  maxNumber,
+  minNumber,
+  errorMessage,
+  onBlur,
+  ...others
+}: Props<Values, Name>) {
+  const rules = { isRequired, pattern, maxNumber, minNumber };
+  const field = useFormField({ control, name, defaultValue, ...rules });
+  return (
+    <>
+      <TextField
+        ref={field.ref}
+        value={field.value}
+        onChangeText={field.change}
+        onBlur={(event) => {
+          field.leave();
+          onBlur?.(event);
+        }}
+        status={field.isInvalid ? "error" : undefined}
+        {...others}
+      />
+      <Text
+        aria-live="polite"
+        size="xxs"
+        text={field.isInvalid ? errorMessage : undefined}
+        style={styles.message}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ message: { minHeight: 18 } });

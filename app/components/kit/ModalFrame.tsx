@@ -1,0 +1,76 @@
+import { type ReactNode, useRef } from "react";
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  type View,
+  type ViewProps,
+} from "react-native";
+import Animated, { FadeIn, FadeOut, Keyframe } from "react-native-reanimated";
+import { useDialog } from "@/components/kit/useDialog";
+import { colors } from "@/theme/colors";
+
+const rise = new Keyframe({
+  from: { opacity: 0, transform: [{ scale: 0.94 }] },
+  to: { opacity: 1, transform: [{ scale: 1 }] },
+});
+
+/** What a caller may set for a single dialog. */
+export type ModalSettings = Omit<ViewProps, "children"> & {
+  /** Takes the place of closing the dialog. */
+  onBackdropPress?: () => void;
+};
+
+type Props = ModalSettings & { content: ReactNode; onBackdropPress: () => void };
+
+/** A dialog over a dimmed app. It exists only while the dialog is shown. */
+export function ModalFrame({ content, onBackdropPress, style, ...others }: Props) {
+  const view = useRef<View>(null);
+  useDialog(view, content ?? true, onBackdropPress);
+
+  return (
+    <Animated.View
+      ref={view}
+      accessibilityViewIsModal
+      aria-modal
+      entering={FadeIn.duration(200)}
+      exiting={FadeOut.duration(150)}
+      onAccessibilityEscape={onBackdropPress}
+      role="dialog"
+      style={styles.backdrop}
+      {...others}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={styles.page}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          <Pressable
+            aria-hidden
+            onPress={onBackdropPress}
+            style={StyleSheet.absoluteFill}
+            tabIndex={-1}
+            testID="modal-backdrop"
+          />
+          <Animated.View
+            entering={rise.duration(200)}
+            pointerEvents="box-none"
+            style={[styles.content, style]}
+          >
+            {content}
+          </Animated.View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.palette.blackLabel },
+  page: { flexGrow: 1 },
+  content: { flexGrow: 1, justifyContent: "center" },
+});

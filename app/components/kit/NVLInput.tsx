@@ -1,0 +1,108 @@
+import { useState } from "react";
+import type { FieldPath, FieldValues } from "react-hook-form";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { Text } from "@/components/base/Text";
+import { TextField, type TextFieldProps } from "@/components/base/TextField";
+import { type FormFieldProps, useFormField } from "@/components/kit/useFormField";
+import { type TextKey, translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue100, grey200, grey700, neutral100, neutral900 } = colors.palette;
+
+type Props<Values extends FieldValues, Name extends FieldPath<Values>> = FormFieldProps<
+  Values,
+  Name
+> &
+  Omit<TextFieldProps, "defaultValue"> & {
+    /** Wins over `errorMessage`. The message is the same whichever rule failed. */
+    errorMessageTx?: TextKey;
+    errorMessage?: string;
+    showError?: boolean;
+    labelAndInputContainerStyle?: StyleProp<ViewStyle>;
+    labelStyle?: StyleProp<TextStyle>;
+    errorMessageStyle?: StyleProp<TextStyle>;
+  };
+
+/** A text field of a form. Without a label its placeholder becomes the label during typing. */
+export function NVLInput<Values extends FieldValues, Name extends FieldPath<Values>>({
+  control,
+  name,
+  defaultValue,
+  isRequired,
+  pattern,
+  maxNumber,
+  minNumber,
+  errorMessageTx,
+  errorMessage,
+  showError = true,
+  placeholderTx,
+  onFocus,
+  onBlur,
+  containerStyle,
+  labelAndInputContainerStyle,
+  inputWrapperStyle,
+  style,
+  labelStyle,
+  errorMessageStyle,
+  ...others
+}: Props<Values, Name>) {
+  const rules = { isRequired, pattern, maxNumber, minNumber };
+  const field = useFormField({ control, name, defaultValue, ...rules });
+  const [isFocused, setIsFocused] = useState(false);
+
+  const hasOwnLabel = others.label !== undefined || others.labelTx !== undefined;
+  const hasBlankLabel = others.label?.trim() === "";
+  const showsError = showError && field.isInvalid;
+
+  return (
+    <View style={containerStyle}>
+      <TextField
+        ref={field.ref}
+        accessibilityLabel={hasBlankLabel && placeholderTx ? translate(placeholderTx) : undefined}
+        value={field.value}
+        onChangeText={field.change}
+        count={field.value.length}
+        labelTx={isFocused && !hasOwnLabel ? placeholderTx : undefined}
+        placeholderTx={isFocused ? undefined : placeholderTx}
+        status={showsError ? "error" : undefined}
+        textAlignVertical={others.multiline ? "top" : "center"}
+        onFocus={(event) => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          field.leave();
+          onBlur?.(event);
+        }}
+        LabelTextProps={{ size: "xxs", style: [styles.fullWidth, labelStyle] }}
+        HelperTextProps={{ size: "xxs", style: styles.fullWidth }}
+        containerStyle={labelAndInputContainerStyle}
+        inputWrapperStyle={[styles.frame, isFocused && styles.focusedFrame, inputWrapperStyle]}
+        style={[styles.text, isFocused && styles.focusedText, style]}
+        {...others}
+      />
+      {showError && (field.isInvalid || errorMessage) && (
+        <Text
+          aria-live="polite"
+          size="xxs"
+          tx={field.isInvalid ? errorMessageTx : undefined}
+          text={field.isInvalid ? errorMessage : undefined}
+          style={[styles.message, errorMessageStyle]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fullWidth: { width: "100%" },
+  frame: { width: "100%", height: 56, borderColor: grey200, backgroundColor: neutral100 },
+  focusedFrame: { borderColor: blue100 },
+  text: { fontFamily: typography.primary.regular, color: grey700 },
+  focusedText: { color: neutral900 },
+  /** Keeps its line while there is nothing to say. */
+  message: { minHeight: 18, marginVertical: spacing.tiny },
+});

@@ -1,0 +1,41 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { colors } from "@/theme/colors";
+
+export type RoundedCard = {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Space above a card that follows another one; a negative value slides it under that one. */
+  overlapOffset?: number;
+};
+
+type Props = { cards: readonly RoundedCard[]; borderRadius: number };
+
+/** White cards one under the other, each with its own rounded top. */
+export function RoundedCards({ cards, borderRadius }: Props) {
+  const corners = { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius };
+  return (
+    <View style={styles.stack}>
+      {cards.map(({ children, style, overlapOffset }, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a card is known by its place alone
+          key={index}
+          style={[
+            styles.card,
+            corners,
+            index > 0 &&
+              Boolean(overlapOffset) && { marginTop: overlapOffset, zIndex: cards.length - index },
+            style,
+          ]}
+        >
+          {children}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: { flexGrow: 1 },
+  card: { overflow: "hidden", backgroundColor: colors.palette.neutral100 },
+});

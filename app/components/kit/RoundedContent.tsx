@@ -1,0 +1,113 @@
+import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
+import { Children, type ReactNode, useContext } from "react";
+import {
+  type FlexAlignType,
+  RefreshControl,
+  type RefreshControlProps,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { bottomRoom } from "@/components/kit/bottomRoom";
+import { type RoundedCard, RoundedCards } from "@/components/kit/RoundedCards";
+import { device } from "@/platform/device";
+import { colors } from "@/theme/colors";
+
+const CORNER = 22;
+
+export type RoundedContentProps = {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  styleChildren?: StyleProp<ViewStyle>;
+  alignItems?: FlexAlignType;
+  disableScroll?: boolean;
+  refreshControlProps?: RefreshControlProps;
+  /** The screen shows the store/online-shop switch. */
+  hasEcommerceSwitch?: boolean;
+  /** Takes the place of the children. */
+  roundedChildren?: readonly RoundedCard[];
+  /** Of the rounded cards; the sheet's own corners are fixed. */
+  borderRadius?: number;
+  /** What the band above the sheet holds, if there is one. */
+  subHeaderChildren?: ReactNode;
+  /** Stays above the scrolling content. */
+  fixedTopContent?: ReactNode;
+  stickyFirstChild?: boolean;
+};
+
+/** The white sheet under the header that holds a screen's content. */
+export function RoundedContent({
+  children,
+  style,
+  styleChildren,
+  alignItems,
+  disableScroll = false,
+  refreshControlProps,
+  hasEcommerceSwitch = false,
+  roundedChildren = [],
+  borderRadius = CORNER,
+  subHeaderChildren,
+  fixedTopContent,
+  stickyFirstChild = false,
+}: RoundedContentProps) {
+  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const room = bottomRoom(tabBarHeight, device.androidApiLevel);
+  const overlapsTheBandAbove = !hasEcommerceSwitch || Boolean(subHeaderChildren);
+  const contentStyle = [styles.content, room.content, styleChildren];
+
+  const parts = Children.toArray(children);
+  const hasCards = roundedChildren.length > 0;
+  const isFirstSticky = stickyFirstChild && !hasCards && parts.length > 1;
+
+  const firstPart = isFirstSticky && <View style={styles.fixedTop}>{parts[0]}</View>;
+  const content = hasCards ? (
+    <RoundedCards cards={roundedChildren} borderRadius={borderRadius} />
+  ) : (
+    <View style={contentStyle}>{isFirstSticky ? parts.slice(1) : children}</View>
+  );
+
+  return (
+    <View
+      style={[
+        styles.sheet,
+        !hasEcommerceSwitch && styles.rounded,
+        overlapsTheBandAbove && styles.pulledUp,
+        room.sheet,
+        style,
+        alignItems && { alignItems },
+      ]}
+    >
+      {fixedTopContent && <View style={styles.fixedTop}>{fixedTopContent}</View>}
+      {disableScroll ? (
+        <View style={[styles.fill, styles.container]}>
+          {firstPart}
+          {content}
+        </View>
+      ) : (
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.container}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={refreshControlProps && <RefreshControl {...refreshControlProps} />}
+          showsVerticalScrollIndicator={false}
+          stickyHeaderIndices={isFirstSticky ? [0] : undefined}
+        >
+          {firstPart}
+          {content}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, width: "100%", overflow: "hidden" },
+  rounded: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
+  pulledUp: { top: -CORNER },
+  fixedTop: { width: "100%", zIndex: 1 },
+  fill: { flex: 1 },
+  container: { flexGrow: 1, justifyContent: "center", backgroundColor: colors.palette.neutral100 },
+  content: { flexGrow: 1, backgroundColor: colors.palette.neutral100 },
+});

@@ -1,0 +1,53 @@
+import { BottomSheetFooter, type BottomSheetFooterProps } from "@gorhom/bottom-sheet";
+import { createContext, useContext } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CustomButton, type CustomButtonProps } from "@/components/kit/CustomButton";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+/** A footer button. Titles are unique within one sheet. */
+export type SheetButton = Pick<
+  CustomButtonProps,
+  "title" | "type" | "onPress" | "disabled" | "textStyle"
+> & { style?: StyleProp<ViewStyle> };
+
+const PADDING = spacing.mediumSmall;
+
+type Footer = {
+  buttons?: readonly SheetButton[];
+  closeButton: boolean;
+  onClose?: () => void;
+  bottomInset: number;
+};
+
+/** The sheet takes its footer as a component, which must stay the same: the rest comes this way. */
+export const SheetFooterContext = createContext<Footer>({ closeButton: false, bottomInset: 0 });
+
+export function SheetFooter({ animatedFooterPosition }: BottomSheetFooterProps) {
+  const { buttons, closeButton, onClose, bottomInset } = useContext(SheetFooterContext);
+  const closing: SheetButton[] = closeButton
+    ? [{ title: translate("pdp.closeText"), onPress: onClose }]
+    : [];
+  return (
+    <BottomSheetFooter animatedFooterPosition={animatedFooterPosition}>
+      <View style={[styles.band, { paddingBottom: PADDING + bottomInset }]}>
+        {(buttons ?? closing).map(({ style, ...button }) => (
+          <CustomButton key={button.title} {...button} style={[styles.button, style]} />
+        ))}
+      </View>
+    </BottomSheetFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    gap: spacing.small,
+    paddingHorizontal: spacing.medium,
+    paddingTop: PADDING,
+    borderTopWidth: 1,
+    borderTopColor: colors.palette.grey150,
+    backgroundColor: colors.palette.neutral100,
+  },
+  button: { alignSelf: "stretch" },
+});

@@ -1,0 +1,43 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme/colors";
+
+const { blue100, blue500, purple500, purple550, red50 } = colors.palette;
+
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
+
+const faceColors = { ecommerce: [blue500, blue100], branches: [purple500, purple550] } as const;
+const plainColors = [red50, red50] as const;
+
+type Props = { subHeaderChildren?: ReactNode; hasEcommerceSwitch?: boolean };
+
+/** The coloured band that continues a screen's header. */
+export function SubHeaderContainer({ subHeaderChildren, hasEcommerceSwitch = false }: Props) {
+  const face = useAppSelector((state) => state.ecommerce.btnSelectionSwitch);
+  return (
+    <LinearGradient
+      colors={hasEcommerceSwitch ? faceColors[face] : plainColors}
+      start={LEFT}
+      end={RIGHT}
+      style={styles.band}
+    >
+      <View style={styles.content}>{subHeaderChildren}</View>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    height: 76,
+    marginTop: -22,
+    zIndex: -1,
+    justifyContent: "flex-end",
+    overflow: "hidden",
+    borderBottomLeftRadius: 22,
+    borderBottomRightRadius: 22,
+  },
+  content: { height: 85, flexShrink: 0, justifyContent: "center" },
+});

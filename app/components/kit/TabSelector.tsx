@@ -1,0 +1,63 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Tab, type TabItem } from "@/components/kit/Tab";
+import { TabTooltip } from "@/components/kit/TabTooltip";
+import { colors } from "@/theme/colors";
+
+const TOOLTIP_MS = 5000;
+
+type Props = {
+  tabs: readonly TabItem[];
+  /** Where the choice starts; it belongs to the user from then on. */
+  activeTab?: number;
+  onTabChange?: (index: number) => void;
+  children?: ReactNode;
+  activeTabColor?: string | null;
+};
+
+/** A row of tabs with the content of the chosen one below it. */
+export function TabSelector({ tabs, activeTab = 0, onTabChange, children, activeTabColor }: Props) {
+  const [chosen, setChosen] = useState(activeTab);
+  const [explained, setExplained] = useState<number>();
+
+  function press(index: number, isDisabled = false) {
+    if (isDisabled) {
+      setExplained(index);
+      setTimeout(() => setExplained(undefined), TOOLTIP_MS);
+      return;
+    }
+    setChosen(index);
+    onTabChange?.(index);
+  }
+
+  return (
+    <View style={styles.selector}>
+      <View accessibilityRole="tablist" style={styles.row}>
+        {tabs.map((tab, index) => (
+          <View key={tab.key} style={styles.place}>
+            <Tab
+              tab={tab}
+              isChosen={index === chosen}
+              tint={activeTabColor ?? colors.palette.blue100}
+              onPress={() => press(index, tab.disabled)}
+            />
+            {index === explained && tab.disabled && tab.tooltipText && (
+              <View style={styles.tooltip}>
+                <TabTooltip description={tab.tooltipText} />
+              </View>
+            )}
+          </View>
+        ))}
+      </View>
+      {children && <View style={styles.content}>{children}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  selector: { flexGrow: 1, flexShrink: 1 },
+  row: { flexDirection: "row", zIndex: 1 },
+  place: { flex: 1 },
+  tooltip: { position: "absolute", top: "100%", left: 0, right: 0 },
+  content: { flexGrow: 1, flexShrink: 1, backgroundColor: colors.palette.neutral100 },
+});

@@ -1,0 +1,52 @@
+import { AccessibilityInfo } from "react-native";
+import Toast, { type ToastShowParams } from "react-native-toast-message";
+import { phoneOS } from "@/platform/device";
+import { type TextKey, type TextOptions, translate } from "@/texts/translate";
+import { verticalScale } from "@/theme/scale";
+
+/** Its texts are shown as they are: translated by the caller. */
+export type ToastMessage = { title?: string; text?: string; onHide?: () => void };
+
+const SHOWN_MS = 3000;
+
+function show({ title, text, onHide }: ToastMessage, look: ToastShowParams) {
+  Toast.show({
+    text1: title,
+    text2: text,
+    onHide,
+    position: "bottom",
+    visibilityTime: SHOWN_MS,
+    autoHide: true,
+    ...look,
+  });
+  // Android and browsers read a new toast out by themselves.
+  if (phoneOS === "ios") {
+    AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join(". "));
+  }
+}
+
+export function showSuccessToast(message: ToastMessage) {
+  show(message, { type: "success", bottomOffset: verticalScale(90), swipeable: false });
+}
+
+export function showErrorToast(message: ToastMessage) {
+  show(message, { type: "error", bottomOffset: verticalScale(90) });
+}
+
+export function showInfoToast(message: ToastMessage) {
+  show(message, { type: "info" });
+}
+
+export function showSuccessToastNVL({ title, onHide }: Omit<ToastMessage, "text">) {
+  show({ title, onHide }, { type: "success", bottomOffset: 100 });
+}
+
+const showByKind: Readonly<Record<string, typeof showSuccessToast | undefined>> = {
+  success: showSuccessToast,
+  error: showErrorToast,
+};
+
+/** Kinds other than "success" and "error" show nothing. */
+export function showingToast(kind: string, key: TextKey, options?: TextOptions) {
+  showByKind[kind]?.({ text: translate(key, options) });
+}

@@ -1,0 +1,30 @@
+import { type RefObject, useEffect, useEffectEvent, useState } from "react";
+import type { View } from "react-native";
+import { backButton } from "@/platform/backButton";
+import { dialogFocus } from "@/platform/dialogFocus";
+
+/**
+ * Gives an open dialog the back button and the focus, and puts the focus back when it closes.
+ * Its component exists only while there is a dialog. `shown` is what the dialog shows, or nothing
+ * once it is closing.
+ */
+export function useDialog(view: RefObject<View | null>, shown: unknown, onLeave: () => void) {
+  const [putFocusBack] = useState(dialogFocus.remember);
+  const leave = useEffectEvent(onLeave);
+  const isOpen = Boolean(shown);
+
+  useEffect(() => {
+    if (!shown || !view.current) return;
+    const removeHandler = backButton.addHandler(() => {
+      leave();
+      return true;
+    });
+    const letGo = dialogFocus.hold(view.current, () => leave());
+    return () => {
+      removeHandler();
+      letGo();
+    };
+  }, [shown, view]);
+
+  useEffect(() => (isOpen ? putFocusBack : undefined), [isOpen, putFocusBack]);
+}

@@ -1,0 +1,18 @@
+import { createContext, type ReactNode, useContext } from "react";
+import type { ModalSettings } from "@/components/kit/ModalFrame";
+
+type ModalOperations = {
+  /** Replaces the dialog that is shown, if there is one. */
+  showModal: (content: ReactNode, settings?: ModalSettings) => void;
+  hideModal: () => void;
+};
+
+export const ModalContext = createContext<ModalOperations>({
+  showModal: () => {},
+  hideModal: () => {},
+});
+
+/** The operations stay the same for as long as the app runs. */
+export function useModal() {
+  return useContext(ModalContext);
+}

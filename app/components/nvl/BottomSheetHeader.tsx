@@ -1,0 +1,71 @@
+import { createContext, useContext } from "react";
+import { StyleSheet, View } from "react-native";
+import { Icon, type IconName } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { type TextKey, translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const ICON_SIZE = 28;
+
+export type BottomSheetHeading = {
+  /** Wins over `titleTx`. */
+  title?: string;
+  titleTx?: TextKey;
+  backButton?: boolean;
+  closeButton?: boolean;
+  onBackPress: () => void;
+  onClosePress: () => void;
+};
+
+/** The sheet draws its header by itself, so what it says comes this way. */
+export const BottomSheetHeadingContext = createContext<BottomSheetHeading | null>(null);
+
+/** The row on top of a sheet, by which it can also be dragged. */
+export function BottomSheetHeader() {
+  const heading = useContext(BottomSheetHeadingContext);
+  if (!heading) return null;
+  const { title, titleTx, backButton, closeButton, onBackPress, onClosePress } = heading;
+  return (
+    <View style={styles.row}>
+      <HeaderIcon icon="back" label="common.goBack" isShown={backButton} onPress={onBackPress} />
+      <Text
+        accessibilityRole="header"
+        size="sm"
+        weight="medium"
+        tx={title ? undefined : titleTx}
+        text={title}
+        style={styles.title}
+      />
+      <HeaderIcon icon="x" label="common.close" isShown={closeButton} onPress={onClosePress} />
+    </View>
+  );
+}
+
+type IconProps = { icon: IconName; label: TextKey; isShown?: boolean; onPress: () => void };
+
+function HeaderIcon({ icon, label, isShown = false, onPress }: IconProps) {
+  if (!isShown) return <View style={styles.noIcon} />;
+  return (
+    <Icon
+      icon={icon}
+      accessibilityLabel={translate(label)}
+      color={colors.palette.blue100}
+      hitSlop={spacing.small}
+      onPress={onPress}
+      size={ICON_SIZE}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingTop: spacing.large,
+    paddingHorizontal: spacing.medium,
+  },
+  title: { flex: 1, textAlign: "center", color: colors.palette.blue100 },
+  noIcon: { width: ICON_SIZE, height: ICON_SIZE },
+});

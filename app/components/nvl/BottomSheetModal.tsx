@@ -1,0 +1,160 @@
+import BottomSheet, {
+  type BottomSheetProps,
+  BottomSheetScrollView,
+  BottomSheetView,
+} from "@gorhom/bottom-sheet";
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useSharedValue } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
+import { useDialog } from "@/components/kit/useDialog";
+import {
+  BottomSheetHeader,
+  type BottomSheetHeading,
+  BottomSheetHeadingContext,
+} from "@/components/nvl/BottomSheetHeader";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { shadows } from "@/theme/shadows";
+import { spacing } from "@/theme/spacing";
+
+const CLOSED = -1;
+
+export type BottomSheetHandle = {
+  expand: () => void;
+  collapse: () => void;
+  close: () => void;
+  snapToIndex: (index: number) => void;
+};
+
+type Props = Omit<BottomSheetHeading, "onBackPress" | "onClosePress"> &
+  Pick<
+    BottomSheetProps,
+    "enablePanDownToClose" | "enableContentPanningGesture" | "backgroundStyle"
+  > & {
+    ref?: Ref<BottomSheetHandle>;
+    /** Heights above the bottom edge in points, or shares of the screen such as "75%". */
+    snapPoints: (number | string)[];
+    initialSnapIndex?: number;
+    enableScroll?: boolean;
+    isLoading?: boolean;
+    /** Called after every close, whoever asked for it. */
+    onClose?: () => void;
+    onStateChange?: (index: number) => void;
+    /** These take the place of closing the sheet when the header's icons are pressed. */
+    closeAction?: () => void;
+    backAction?: () => void;
+    children?: ReactNode;
+  };
+
+/** A sheet of fixed heights that its owner moves by `ref`; its content lives on while it is closed. */
+export function BottomSheetModal({
+  ref,
+  snapPoints,
+  initialSnapIndex = CLOSED,
+  enablePanDownToClose = true,
+  enableContentPanningGesture = true,
+  backgroundStyle,
+  enableScroll = true,
+  isLoading = false,
+  onClose,
+  onStateChange,
+  closeAction,
+  backAction,
+  children,
+  ...heading
+}: Props) {
+  const view = useRef<View>(null);
+  const sheet = useRef<BottomSheet>(null);
+  const openness = useSharedValue(initialSnapIndex);
+  const insets = useSafeAreaInsets();
+  const [isOpen, setIsOpen] = useState(initialSnapIndex !== CLOSED);
+  const close = () => sheet.current?.close();
+
+  useImperativeHandle(ref, () => ({
+    expand: () => sheet.current?.expand(),
+    collapse: () => sheet.current?.collapse(),
+    close: () => sheet.current?.close(),
+    snapToIndex: (index) => sheet.current?.snapToIndex(index),
+  }));
+
+  function handleChange(index: number) {
+    setIsOpen(index !== CLOSED);
+    if (index === CLOSED) onClose?.();
+    onStateChange?.(index);
+  }
+
+  const Content = enableScroll ? BottomSheetScrollView : BottomSheetView;
+  const bottomRoom = { paddingBottom: insets.bottom };
+  return (
+    <View ref={view} aria-modal={isOpen} pointerEvents="box-none" role="dialog" style={styles.layer}>
+      {isOpen && <OpenDialog view={view} onLeave={close} />}
+      <SheetBackdrop isPressable={isOpen} onPress={close} openness={openness} />
+      <BottomSheetHeadingContext
+        value={{
+          ...heading,
+          onBackPress: backAction ?? close,
+          onClosePress: closeAction ?? close,
+        }}
+      >
+        <BottomSheet
+          ref={sheet}
+          accessible={false}
+          accessibilityLabel={null}
+          accessibilityRole={null}
+          animatedIndex={openness}
+          backgroundStyle={[styles.background, backgroundStyle]}
+          enableContentPanningGesture={enableContentPanningGesture}
+          enableDynamicSizing={false}
+          enablePanDownToClose={enablePanDownToClose}
+          handleComponent={BottomSheetHeader}
+          index={initialSnapIndex}
+          onAnimate={(_, to) => {
+            if (to !== CLOSED) setIsOpen(true);
+          }}
+          onChange={handleChange}
+          snapPoints={snapPoints.map((point) =>
+            typeof point === "number" ? point + insets.bottom : point,
+          )}
+        >
+          <Content style={[styles.content, bottomRoom, !isOpen && styles.hidden]}>
+            {children}
+            {isLoading && (
+              <View style={styles.veil}>
+                <ActivityIndicator
+                  accessibilityLabel={translate("components.loading")}
+                  color={colors.palette.blue100}
+                  size="large"
+                />
+              </View>
+            )}
+          </Content>
+        </BottomSheet>
+      </BottomSheetHeadingContext>
+    </View>
+  );
+}
+
+function OpenDialog({ view, onLeave }: { view: React.RefObject<View | null>; onLeave: () => void }) {
+  useDialog(view, true, onLeave);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 24 },
+  background: {
+    backgroundColor: colors.palette.neutral100,
+    borderTopLeftRadius: spacing.large,
+    borderTopRightRadius: spacing.large,
+    ...shadows.softMini,
+  },
+  content: { flex: 1 },
+  hidden: { display: "none" },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.palette.overlayLight75,
+  },
+});

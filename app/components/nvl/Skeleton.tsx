@@ -1,0 +1,70 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useState } from "react";
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from "react-native-reanimated";
+import { colors } from "@/theme/colors";
+
+const HOLD = 800;
+const SWEEP = 1000;
+
+type Props = {
+  height?: DimensionValue;
+  width?: DimensionValue;
+  borderRadius?: number;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A box with a shine passing over it, in place of content that is still loading. */
+export function Skeleton({
+  height,
+  width = "100%",
+  borderRadius = 100,
+  backgroundColor = colors.palette.neutral150,
+  style,
+}: Props) {
+  const [measured, setMeasured] = useState(0);
+  const offset = useSharedValue(0);
+  const shine = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+
+  useEffect(() => {
+    if (!measured) return;
+    const end = measured * 0.75;
+    const sweep = withTiming(end, { duration: SWEEP, easing: Easing.linear });
+    offset.set(-end);
+    offset.set(withRepeat(withDelay(HOLD, sweep), -1));
+    return () => cancelAnimation(offset);
+  }, [measured, offset]);
+
+  return (
+    <View
+      style={[styles.box, { height, width, borderRadius, backgroundColor }, style]}
+      onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, shine]}>
+        <LinearGradient
+          colors={colors.skeletonGradient}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: "hidden" } });

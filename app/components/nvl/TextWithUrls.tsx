@@ -1,0 +1,68 @@
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { type Block, parseMarkup, type Run } from "@/components/nvl/markup/parseMarkup";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+import { openAddress } from "@/utils/openAddress";
+
+/** A text from a server: its markup is drawn as native text, its addresses are links. */
+export function TextWithUrls({ text }: { text: string }) {
+  return (
+    <View style={styles.blocks}>
+      {parseMarkup(text).map((block, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text have no other name
+        <Paragraph key={index} {...block} />
+      ))}
+    </View>
+  );
+}
+
+function Paragraph({ marker, runs }: Block) {
+  return (
+    <View style={styles.block}>
+      {marker && <Text style={styles.marker}>{marker}</Text>}
+      <Text style={styles.text}>
+        {runs.map((run, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have no other name
+          <TextRun key={index} {...run} />
+        ))}
+      </Text>
+    </View>
+  );
+}
+
+function TextRun({ text, bold, italic, underline, address }: Run) {
+  const format = [
+    italic && styles.italic,
+    bold && styles.bold,
+    bold && italic && styles.slanted,
+    underline && styles.underline,
+  ];
+  if (!address) return <Text style={format}>{text}</Text>;
+  return (
+    <Text accessibilityRole="link" style={[format, styles.link]} onPress={() => open(address)}>
+      {text}
+    </Text>
+  );
+}
+
+async function open(address: string) {
+  try {
+    await openAddress(address);
+  } catch {
+    console.warn("No app on this phone opened the link");
+  }
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: spacing.extraSmall },
+  block: { flexDirection: "row", gap: spacing.extraSmall },
+  marker: { minWidth: spacing.small },
+  text: { flex: 1 },
+  italic: { fontFamily: typography.primary.italic },
+  bold: { fontFamily: typography.primary.bold },
+  slanted: { fontStyle: "italic" },
+  underline: { textDecorationLine: "underline" },
+  link: { color: colors.palette.blue100, textDecorationLine: "underline" },
+});

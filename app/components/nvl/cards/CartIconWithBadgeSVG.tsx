@@ -1,0 +1,20 @@
+import { StyleSheet, View } from "react-native";
+import { type CartIconProps, CartIconSVG } from "@/components/nvl/cards/CartIconSVG";
+import { colors } from "@/theme/colors";
+
+/** The cart of the online shop's tab bar. */
+export function CartIconWithBadgeSVG({ size = 40, style, ...icon }: CartIconProps) {
+  return (
+    <View style={[styles.box, style]}>
+      <CartIconSVG {...icon} size={size} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.palette.lightBlue250,
+  },
+});

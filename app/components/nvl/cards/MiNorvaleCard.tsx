@@ -1,0 +1,65 @@
+import { Image } from "expo-image";
+import { LinearGradient } from "expo-linear-gradient";
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { Events } from "@/config/constants/Events";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { analyticsEvent } from "@/utils/analytics";
+
+const { neutral100, neutral900, purple100 } = colors.palette;
+
+const RIGHT = { x: 1, y: 0 };
+const LEFT = { x: 0, y: 0 };
+
+type Props = {
+  isAuth: boolean;
+  onButtonPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Promotes the loyalty programme and its cards. */
+export function MiNorvaleCard({ isAuth, onButtonPress, containerStyle }: Props) {
+  function onPressMiNorvale() {
+    analyticsEvent(Events.CARD_MINORVALE);
+    onButtonPress();
+  }
+
+  return (
+    <View style={[styles.fullWidth, containerStyle]}>
+      <LinearGradient colors={[purple100, neutral900]} start={RIGHT} end={LEFT} style={styles.card}>
+        <Text weight="bold" tx="miNorvaleCard.miNorvale" style={styles.text} />
+        <View style={styles.pictures} />
+        <TouchableOpacity
+          accessibilityRole="button"
+          hitSlop={spacing.small}
+          onPress={onPressMiNorvale}
+          style={styles.callToAction}
+        >
+          <Text
+            weight="bold"
+            tx={isAuth ? "miNorvaleCard.getMiNorvaleCard" : "miNorvaleCard.joinMiNorvale"}
+            style={[styles.text, styles.callToActionText]}
+          />
+          <Icon icon="caretRight" size={12} color={neutral100} />
+        </TouchableOpacity>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fullWidth: { width: "100%" },
+  card: { gap: spacing.small, padding: spacing.medium, borderRadius: 12 },
+  text: { color: neutral100 },
+  pictures: { flexDirection: "row", justifyContent: "space-between" },
+  picture: { width: "32%", height: 70 },
+  callToAction: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "flex-start",
+    gap: spacing.tiny,
+  },
+  callToActionText: { fontSize: 12, lineHeight: 14 },
+});

@@ -1,0 +1,66 @@
+import { useEffect } from "react";
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from "react-native-reanimated";
+import { useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme/colors";
+import { timing } from "@/theme/timing";
+
+const SLOT = 30;
+const SOFT = { stiffness: 266.4, damping: 28, mass: 1 };
+const LIVELY = { stiffness: 320.7, damping: 22, mass: 1 };
+
+type Props = { style?: StyleProp<ViewStyle>; resetAnimationKey?: string | number };
+
+/** Turns on the switch's online-shop side while the sheet with the user's e-mails is open. */
+export function AnimatedLoadingIndicator({ style, resetAnimationKey }: Props) {
+  const isVisible = useAppSelector((state) => state.ecommerce.isVisible);
+  const fade = useSharedValue(0);
+  const scale = useSharedValue(0);
+  const widthScale = useSharedValue(0);
+
+  useEffect(() => {
+    if (resetAnimationKey === undefined) return;
+    for (const value of [fade, scale, widthScale]) value.set(0);
+  }, [resetAnimationKey, fade, scale, widthScale]);
+
+  useEffect(() => {
+    if (!isVisible) {
+      for (const value of [fade, scale, widthScale]) value.set(withTiming(0, { duration: 200 }));
+      return;
+    }
+    const frame = requestAnimationFrame(() => {
+      widthScale.set(withSpring(1, SOFT));
+      fade.set(withTiming(1, { duration: timing.quick }));
+      scale.set(withSpring(1, LIVELY));
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [isVisible, fade, scale, widthScale]);
+
+  const animated = useAnimatedStyle(() => ({
+    opacity: fade.get(),
+    transform: [
+      { scale: scale.get() },
+      { scaleX: widthScale.get() },
+      { translateX: interpolate(widthScale.get(), [0, 1], [-SLOT / 2, 0]) },
+    ],
+  }));
+
+  return (
+    <View style={[style, styles.slot, { width: isVisible ? SLOT : 0 }]}>
+      <Animated.View style={[styles.spinner, animated]}>
+        <ActivityIndicator size="small" color={colors.palette.neutral100} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { marginStart: 0, alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  spinner: { width: SLOT },
+});

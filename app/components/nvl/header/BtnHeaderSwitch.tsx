@@ -1,0 +1,107 @@
+import { useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import type { ButtonAccessoryProps } from "@/components/base/Button";
+import { AnimatedLoadingIndicator } from "@/components/nvl/header/AnimatedLoadingIndicator";
+import type { SwitchProps } from "@/components/nvl/header/types";
+import { useHeaderSwitchTutorial } from "@/components/nvl/header/useHeaderSwitchTutorial";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import { CustomTooltip } from "@/components/nvl/tooltip/CustomTooltip";
+import { Events } from "@/config/constants/Events";
+import { useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { analyticsEvent } from "@/utils/analytics";
+
+const { palette } = colors;
+
+const faceColors = {
+  branches: { pill: palette.purple85, current: palette.purple350 },
+  ecommerce: { pill: palette.blue150, current: palette.blue100 },
+};
+
+/** Shows the app's face and asks the screen for the other one; the screen changes it. */
+export function BtnHeaderSwitch(props: SwitchProps) {
+  const { user, onPressBtnBranches, onPressBtnEcommerce, resetAnimationKey } = props;
+  const face = useAppSelector((state) => state.ecommerce.btnSelectionSwitch);
+  const tooltip = useHeaderSwitchTutorial(user);
+
+  function onPressBranches() {
+    analyticsEvent(Events.SWITCH_TO_SUCURSALES);
+    onPressBtnBranches?.();
+  }
+
+  function onPressEcommerce() {
+    analyticsEvent(Events.SWITCH_TO_ECOMMERCE);
+    onPressBtnEcommerce?.();
+  }
+
+  // The button starts its accessory anew whenever this component is another one.
+  const Spinner = useCallback(
+    ({ style }: ButtonAccessoryProps) => (
+      <AnimatedLoadingIndicator style={style} resetAnimationKey={resetAnimationKey} />
+    ),
+    [resetAnimationKey],
+  );
+
+  const segment = (isCurrent: boolean) =>
+    ({
+      preset: isCurrent ? "reversed" : "ghost",
+      disabled: !user,
+      accessibilityState: { selected: isCurrent, disabled: !user },
+      accessibilityHint: user ? undefined : translate("customHeader.register"),
+      hitSlop: spacing.extraSmall,
+      style: [styles.button, !isCurrent && styles.transparent],
+      textStyle: { color: isCurrent ? faceColors[face].current : palette.grey350 },
+    }) as const;
+
+  return (
+    <View style={[styles.pill, { backgroundColor: faceColors[face].pill }, !user && styles.dimmed]}>
+      <View style={styles.segment}>
+        <CustomTooltip {...tooltip} currentStep={3} txContent="tutorial.headerSwitchStep5">
+          <CustomTooltip {...tooltip} currentStep={4} txContent="tutorial.headerSwitchStep6">
+            <NVLButton
+              {...segment(face === "branches")}
+              tx="ecommerce.branches"
+              onPress={onPressBranches}
+            />
+          </CustomTooltip>
+        </CustomTooltip>
+      </View>
+      <View style={styles.segment}>
+        <CustomTooltip {...tooltip} currentStep={1} txContent="tutorial.headerSwitchStep2">
+          <CustomTooltip {...tooltip} currentStep={2} txContent="tutorial.headerSwitchStep3">
+            <NVLButton
+              {...segment(face === "ecommerce")}
+              tx="ecommerce.ecommerce"
+              numberOfLines={1}
+              RightAccessory={Spinner}
+              onPress={onPressEcommerce}
+            />
+          </CustomTooltip>
+        </CustomTooltip>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: "row",
+    padding: spacing.tiny,
+    marginHorizontal: spacing.medium,
+    borderRadius: 20,
+  },
+  dimmed: { opacity: 0.5 },
+  segment: { flex: 1 },
+  /** Also while disabled. */
+  transparent: { backgroundColor: colors.transparent },
+  button: {
+    width: "100%",
+    height: 25,
+    gap: 0,
+    paddingHorizontal: 10,
+    borderWidth: 0,
+    borderRadius: 12,
+  },
+});

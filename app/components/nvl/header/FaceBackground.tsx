@@ -1,0 +1,38 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet, type ViewStyle } from "react-native";
+import Animated, { type CSSTransitionProperties } from "react-native-reanimated";
+import { colors } from "@/theme/colors";
+
+const { blue100, blue500 } = colors.palette;
+
+const RIGHT = { x: 1, y: 0 };
+const LEFT = { x: 0, y: 0 };
+
+const fade: CSSTransitionProperties & ViewStyle = {
+  pointerEvents: "none",
+  transitionProperty: "opacity",
+  transitionDuration: 350,
+  transitionTimingFunction: "ease-in-out",
+};
+
+type Gradient = readonly [string, string];
+
+export function HeaderGradient({ colors }: { colors: Gradient }) {
+  return (
+    <LinearGradient colors={colors} start={RIGHT} end={LEFT} style={StyleSheet.absoluteFill} />
+  );
+}
+
+type Props = { gradient: Gradient; isOnlineShop: boolean };
+
+/** The store face's colours, under those of the online shop that fade in and out. */
+export function FaceBackground({ gradient, isOnlineShop }: Props) {
+  return (
+    <>
+      <HeaderGradient colors={gradient} />
+      <Animated.View style={[StyleSheet.absoluteFill, fade, { opacity: isOnlineShop ? 1 : 0 }]}>
+        <HeaderGradient colors={[blue500, blue100]} />
+      </Animated.View>
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { Image } from "expo-image";
+import { type ReactNode, useState } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+type Props = { url?: string; size: number; onPress: () => void; children?: ReactNode };
+
+/** The user's picture, or a person's outline while there is none to show. */
+export function HeaderAvatar({ url, size, onPress, children }: Props) {
+  const [brokenUrl, setBrokenUrl] = useState<string>();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={translate("customHeader.profile")}
+      hitSlop={spacing.extraSmall}
+      onPress={onPress}
+      style={styles.pad}
+    >
+      {url && url !== brokenUrl ? (
+        <Image
+          source={url}
+          onError={() => setBrokenUrl(url)}
+          style={{ width: size, height: size, borderRadius: size / 2 }}
+        />
+      ) : (
+        <Icon icon="user" size={size} color={colors.palette.neutral100} />
+      )}
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pad: {
+    padding: spacing.tiny,
+    borderRadius: spacing.massive,
+    backgroundColor: colors.palette.blue600,
+  },
+});

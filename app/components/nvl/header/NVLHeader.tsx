@@ -1,0 +1,83 @@
+import { useIsFocused } from "@react-navigation/native";
+import { StatusBar, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { FaceBackground, HeaderGradient } from "@/components/nvl/header/FaceBackground";
+import { GreetingLayout } from "@/components/nvl/header/GreetingLayout";
+import { TitleLayout } from "@/components/nvl/header/TitleLayout";
+import type { NVLHeaderProps } from "@/components/nvl/header/types";
+import { useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const { palette } = colors;
+
+/** The coloured band at the top of nearly every screen. */
+export function NVLHeader(props: NVLHeaderProps) {
+  const {
+    titleFormat = "center",
+    secondary = false,
+    hasEcommerceSwitch = false,
+    bgColorHeader1 = palette.purple300,
+    bgColorHeader2 = palette.purple400,
+    onHeaderLayout,
+  } = props;
+  const { top } = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  // The bars of screens that stay mounted below the open one must not win over its own.
+  const isOpen = useIsFocused();
+  const face = useAppSelector((state) => state.ecommerce.btnSelectionSwitch);
+  const isOnlineShop = hasEcommerceSwitch && face === "ecommerce";
+
+  const isAsTallAsContent = hasEcommerceSwitch && !secondary;
+  const hasTitleLayout = props.title || props.titleTx || props.leftIcon;
+  const Layout = hasTitleLayout ? TitleLayout : GreetingLayout;
+  const gradient = [bgColorHeader1, bgColorHeader2] as const;
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => onHeaderLayout?.(nativeEvent.layout.height)}
+      style={
+        isAsTallAsContent
+          ? styles.overNeighbours
+          : { height: headerHeight(props, window.height), justifyContent: titleFormat }
+      }
+    >
+      {isOpen && (
+        <StatusBar
+          translucent
+          backgroundColor={colors.transparent}
+          barStyle={secondary ? "dark-content" : "light-content"}
+        />
+      )}
+      {!isAsTallAsContent &&
+        (secondary ? (
+          <View style={[StyleSheet.absoluteFill, styles.white]} />
+        ) : (
+          <HeaderGradient colors={gradient} />
+        ))}
+      <View style={[styles.content, { paddingTop: top }]}>
+        {isAsTallAsContent && <FaceBackground gradient={gradient} isOnlineShop={isOnlineShop} />}
+        <Layout
+          {...props}
+          color={secondary ? palette.blue100 : palette.neutral100}
+          isOnlineShop={isOnlineShop}
+        />
+      </View>
+    </View>
+  );
+}
+
+function headerHeight({ height, customHeaderHeight, profile }: NVLHeaderProps, window: number) {
+  return height ?? customHeaderHeight ?? (profile ? window * 0.25 : window * 0.15 + 22);
+}
+
+const styles = StyleSheet.create({
+  overNeighbours: { zIndex: 2 },
+  white: { backgroundColor: palette.neutral100 },
+  content: {
+    paddingBottom: spacing.medium,
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+    overflow: "hidden",
+  },
+});

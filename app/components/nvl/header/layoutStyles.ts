@@ -1,0 +1,22 @@
+import { StyleSheet } from "react-native";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+/** What the title layout and the greeting layout have in common. */
+export const layoutStyles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    padding: spacing.medium,
+    top: spacing.extraSmall,
+    marginBottom: spacing.extraSmall,
+  },
+  /** All of the row but its left end. */
+  main: { width: "90%", flexShrink: 1 },
+  title: {
+    flexShrink: 1,
+    marginLeft: spacing.medium,
+    fontFamily: typography.primary.bold,
+    fontSize: 16,
+  },
+});

@@ -1,0 +1,143 @@
+import type { ImageStyle } from "expo-image";
+import type { ComponentType } from "react";
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { AutoImage } from "@/components/base/AutoImage";
+import { Icon } from "@/components/base/Icon";
+import { Text, type TextProps } from "@/components/base/Text";
+import type { AutoImageSource } from "@/components/base/useAutoImage";
+import { type ModalPreset, modalPresets } from "@/components/nvl/modal/presets";
+import { NVLButton, type NVLButtonProps } from "@/components/nvl/NVLButton";
+import { type TextKey, translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { palette } = colors;
+
+/** Each key comes from the preset unless it is given; a literal text takes its place. */
+export type ModalProps = {
+  preset?: keyof typeof modalPresets;
+  mainTx?: TextKey;
+  mainText?: string;
+  secondaryTx?: TextKey;
+  secondaryText?: string;
+  tertiaryTx?: TextKey;
+  tertiaryText?: string;
+  mainButtonTx?: TextKey;
+  mainButtonText?: string;
+  secondaryButtonTx?: TextKey;
+  secondaryButtonText?: string;
+  image?: AutoImageSource;
+  imageStyle?: StyleProp<ImageStyle>;
+  /** Stands between the texts and the buttons. */
+  ContentComponent?: ComponentType;
+  mainOnPress?: () => void;
+  secondaryOnPress?: () => void;
+  onClose?: () => void;
+  isXVisible?: boolean;
+  modalContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The card of a dialog. To show it, hand it to `showModal` of `useModal`. */
+export function Modal({ preset, ContentComponent, isXVisible = true, ...props }: ModalProps) {
+  const values: ModalPreset = preset ? modalPresets[preset] : {};
+  const window = useWindowDimensions();
+  const image = props.image ?? values.image;
+
+  return (
+    <View style={[styles.card, { width: window.width * 0.85 }, props.modalContainerStyle]}>
+      {isXVisible && (
+        <Icon
+          icon="x"
+          size={24}
+          color={palette.blue100}
+          accessibilityLabel={translate("common.close")}
+          hitSlop={spacing.small}
+          onPress={props.onClose}
+          containerStyle={styles.close}
+        />
+      )}
+      {image && <AutoImage source={image} customStyle={[styles.picture, props.imageStyle]} />}
+      <Line
+        accessibilityRole="header"
+        numberOfLines={3}
+        tx={props.mainTx ?? values.title}
+        text={props.mainText}
+        style={styles.title}
+      />
+      <Line tx={props.secondaryTx ?? values.subtitle} text={props.secondaryText} />
+      <Line
+        tx={props.tertiaryTx ?? values.tertiary}
+        text={props.tertiaryText}
+        style={styles.tertiary}
+      />
+      {ContentComponent && <ContentComponent />}
+      <ModalButton
+        tx={props.mainButtonTx ?? values.mainButton}
+        text={props.mainButtonText}
+        onPress={props.mainOnPress}
+      />
+      <ModalButton
+        preset="ghost"
+        tx={props.secondaryButtonTx ?? values.secondaryButton}
+        text={props.secondaryButtonText}
+        onPress={props.secondaryOnPress}
+      />
+    </View>
+  );
+}
+
+/** A key whose text is empty still takes its line's room. */
+function Line({ tx, text, style, ...others }: TextProps) {
+  if (!tx && !text) return null;
+  return <Text {...others} tx={text ? undefined : tx} text={text} style={[styles.line, style]} />;
+}
+
+function ModalButton({ tx, text, ...others }: NVLButtonProps) {
+  if (!tx && !text) return null;
+  return (
+    <NVLButton
+      {...others}
+      tx={text ? undefined : tx}
+      text={text}
+      hitSlop={spacing.extraSmall}
+      style={styles.button}
+      textStyle={styles.label}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: "center",
+    alignItems: "center",
+    padding: spacing.medium,
+    marginVertical: spacing.medium,
+    borderRadius: spacing.extraSmall,
+    backgroundColor: palette.neutral100,
+  },
+  close: { alignSelf: "flex-end" },
+  picture: { maxWidth: "100%" },
+  line: { marginVertical: spacing.extraSmall, textAlign: "center", fontSize: 14, lineHeight: 21 },
+  title: {
+    width: "90%",
+    fontFamily: typography.primary.bold,
+    fontSize: 16,
+    lineHeight: 24,
+    color: palette.blue100,
+  },
+  tertiary: { fontFamily: typography.primary.bold, color: palette.blue100 },
+  button: {
+    width: "95%",
+    height: "auto",
+    paddingVertical: spacing.extraSmall,
+    marginVertical: spacing.extraSmall,
+  },
+  label: { lineHeight: 16.8 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from "react-native";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+/** Stands in for the banner of the favourite's category. */
+export function SkeletonPlaceholderCategory() {
+  return (
+    <View style={styles.banner}>
+      <View style={[styles.bar, { width: "60%", height: 35 }]} />
+      <View style={[styles.bar, { width: "70%", height: 20 }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    height: 120,
+    width: "90%",
+    alignSelf: "center",
+    justifyContent: "center",
+    padding: spacing.medium,
+    borderRadius: spacing.extraSmall,
+    backgroundColor: colors.palette.neutral200,
+  },
+  bar: {
+    marginTop: spacing.tiny,
+    borderRadius: spacing.extraSmall,
+    backgroundColor: colors.palette.neutral300,
+  },
+});

@@ -1,0 +1,16 @@
+import { type ReactNode, useRef } from "react";
+import { View } from "react-native";
+import { TooltipLayer, type TooltipLayerProps } from "@/components/nvl/tooltip/TooltipLayer";
+
+type Props = Omit<TooltipLayerProps, "anchor"> & { isVisible: boolean; children?: ReactNode };
+
+/** Draws its children and, while visible, a bubble beside them over the dimmed screen. */
+export function AnchoredTooltip({ isVisible, children, ...layer }: Props) {
+  const anchor = useRef<View>(null);
+  return (
+    <View ref={anchor} collapsable={false}>
+      {children}
+      {isVisible && <TooltipLayer {...layer} anchor={anchor} />}
+    </View>
+  );
+}

@@ -1,0 +1,79 @@
+import { useIsFocused } from "@react-navigation/native";
+import { type ReactNode, useEffect, useState } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { AnchoredTooltip } from "@/components/nvl/tooltip/AnchoredTooltip";
+import type { TooltipPlacement } from "@/components/nvl/tooltip/placeBubble";
+import { renderTooltipButtons } from "@/components/nvl/tooltip/renderTooltipButtons";
+import type { useTutorial } from "@/components/nvl/tooltip/useTutorial";
+import type { TextKey } from "@/texts/translate";
+
+/** Lets the screen come to rest before a bubble appears. */
+const DELAY = 150;
+
+type Props = {
+  tutorialProps: ReturnType<typeof useTutorial>;
+  /** The control that the bubble explains. */
+  children: ReactNode;
+  showTutorial: boolean;
+  /** The step to which this bubble belongs. */
+  currentStep: number;
+  txContent: TextKey;
+  placement?: TooltipPlacement;
+  /** Offers nothing but to finish. */
+  isActive?: boolean;
+  hideArrow?: boolean;
+  tooltipStyle?: StyleProp<ViewStyle>;
+};
+
+/** One step of a walkthrough, shown beside the control it is about. */
+export function CustomTooltip({
+  tutorialProps,
+  children,
+  showTutorial,
+  currentStep,
+  txContent,
+  placement = "top",
+  isActive = false,
+  hideArrow,
+  tooltipStyle,
+}: Props) {
+  const { step, totalSteps, toolTipVisible, handlePressNext, handlePressOmitir } = tutorialProps;
+  // Screens below the open one stay mounted; theirs must not show through.
+  const isOpen = useIsFocused();
+  const isCurrent = isOpen && showTutorial && toolTipVisible && step === currentStep;
+  return (
+    <AnchoredTooltip
+      isVisible={useAfterDelay(isCurrent)}
+      onClose={handlePressOmitir}
+      placement={placement}
+      tooltipStyle={tooltipStyle}
+      contentStyle={tutorialProps.$tooltipContentStyle}
+      arrowStyle={tutorialProps.$tooltipArrowStyle}
+      hideArrow={hideArrow}
+      content={renderTooltipButtons(
+        txContent,
+        isActive,
+        handlePressOmitir,
+        handlePressNext,
+        step,
+        totalSteps,
+      )}
+    >
+      {children}
+    </AnchoredTooltip>
+  );
+}
+
+/** True a moment after the flag turned true; false at once. */
+function useAfterDelay(flag: boolean) {
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    if (!flag) return;
+    const timer = setTimeout(() => setHasWaited(true), DELAY);
+    return () => {
+      clearTimeout(timer);
+      setHasWaited(false);
+    };
+  }, [flag]);
+  return flag && hasWaited;
+}

@@ -1,0 +1,108 @@
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useState } from "react";
+import {
+  type LayoutRectangle,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import Svg, { Path } from "react-native-svg";
+import { ARROW, placeBubble, type TooltipPlacement } from "@/components/nvl/tooltip/placeBubble";
+import { backButton } from "@/platform/backButton";
+import { colors } from "@/theme/colors";
+import { shadows } from "@/theme/shadows";
+import { spacing } from "@/theme/spacing";
+
+const { palette } = colors;
+
+export type TooltipLayerProps = {
+  anchor: RefObject<View | null>;
+  content: ReactNode;
+  /** Runs on a tap outside the bubble and on the back button. */
+  onClose: () => void;
+  placement?: TooltipPlacement;
+  tooltipStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  arrowStyle?: { zIndex: number; color?: string };
+  hideArrow?: boolean;
+};
+
+export function TooltipLayer({
+  anchor,
+  content,
+  onClose,
+  placement = "top",
+  tooltipStyle,
+  contentStyle,
+  arrowStyle,
+  hideArrow = false,
+}: TooltipLayerProps) {
+  const window = useWindowDimensions();
+  const [target, setTarget] = useState<LayoutRectangle>();
+  const close = useEffectEvent(onClose);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone moves the anchor
+  useEffect(() => {
+    anchor.current?.measureInWindow((x, y, width, height) => setTarget({ x, y, width, height }));
+  }, [anchor, window.width, window.height]);
+
+  useEffect(
+    () =>
+      backButton.addHandler(() => {
+        close();
+        return true;
+      }),
+    [],
+  );
+
+  if (!target) return null;
+  const { side, arrowLeft, frame } = placeBubble(target, window, placement);
+  const arrow = !hideArrow && (
+    <Svg
+      {...ARROW}
+      style={[
+        styles.arrow,
+        { left: arrowLeft, zIndex: arrowStyle?.zIndex },
+        side === "top" && styles.pointingDown,
+      ]}
+    >
+      <Path d="M0 10 L10 0 L20 10" fill={palette.neutral100} stroke={arrowStyle?.color} />
+    </Svg>
+  );
+
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+      <Pressable
+        aria-hidden
+        focusable={false}
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, styles.dimmed]}
+      />
+      <View style={[styles.frame, frame]}>
+        {side === "bottom" && arrow}
+        {/* The bubble stands at its measured place: a correction for the status bar would move it. */}
+        <View style={[styles.bubble, contentStyle, tooltipStyle, styles.uncorrected]}>
+          {content}
+        </View>
+        {side === "top" && arrow}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimmed: { backgroundColor: palette.blackLabelDarker },
+  frame: { position: "absolute" },
+  bubble: {
+    padding: spacing.small,
+    borderRadius: spacing.extraSmall,
+    backgroundColor: palette.neutral100,
+    ...shadows.softMini,
+  },
+  uncorrected: { marginTop: 0 },
+  arrow: { marginVertical: -1 },
+  pointingDown: { transform: [{ rotate: "180deg" }] },
+});

@@ -1,0 +1,36 @@
+import type { LayoutRectangle, ScaledSize } from "react-native";
+import { spacing } from "@/theme/spacing";
+
+export type TooltipPlacement = "top" | "bottom";
+
+export const ARROW = { width: 20, height: 10 };
+
+const MAX_WIDTH = 360;
+
+/** Enough for the longest step; with less, the bubble goes where there is more. */
+const ROOM = 200;
+
+const within = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
+
+/** Where a bubble stands in the window: beside its anchor, never over the window's edge. */
+export function placeBubble(
+  anchor: LayoutRectangle,
+  window: Pick<ScaledSize, "width" | "height">,
+  wanted: TooltipPlacement,
+) {
+  const width = Math.min(window.width - 2 * spacing.medium, MAX_WIDTH);
+  const centre = anchor.x + anchor.width / 2;
+  const left = within(centre - width / 2, spacing.medium, window.width - spacing.medium - width);
+  const arrowLeft = within(
+    centre - left - ARROW.width / 2,
+    spacing.small,
+    width - spacing.small - ARROW.width,
+  );
+
+  const anchorBottom = anchor.y + anchor.height;
+  const room = { top: anchor.y, bottom: window.height - anchorBottom };
+  const other = wanted === "top" ? "bottom" : "top";
+  const side = room[wanted] < ROOM && room[other] > room[wanted] ? other : wanted;
+  const edge = side === "bottom" ? { top: anchorBottom } : { bottom: window.height - anchor.y };
+  return { side, arrowLeft, frame: { left, width, ...edge } };
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { type BottomSheetHandle, BottomSheetModal } from "@/components/nvl/BottomSheetModal";
+import { EmailSheetStack } from "@/components/session/EmailSheetStack";
+import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { clearNavigateToScreen } from "@/store/session/ecommerce";
+import { useEcommerce } from "@/store/session/useEcommerce";
+
+/** Every mounted sheet hears of it before it is forgotten. */
+const REQUEST_LASTS_MS = 100;
+
+/** The choice of the e-mail address that opens the online shop; `useEcommerce` shows and hides it. */
+export function EcommerceBottomSheet() {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const dispatch = useAppDispatch();
+  const { isVisible, hideModal, fetchEmails } = useEcommerce();
+  const isSendingMail = useAppSelector((state) => state.ecommerce.email.cooldown.isLoading);
+  const navigation = useEcommerceNavigationContext();
+  useRequestedScreen();
+
+  const showOrHide = useEffectEvent(() => {
+    if (!isVisible) {
+      sheet.current?.close();
+      return;
+    }
+    fetchEmails();
+    sheet.current?.snapToIndex(0);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
+  useEffect(() => showOrHide(), [isVisible]);
+
+  function handleClose() {
+    hideModal();
+    sheet.current?.close();
+    dispatch(clearNavigateToScreen());
+  }
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      snapPoints={["75%"]}
+      titleTx={navigation.title}
+      backButton={navigation.canGoBack}
+      backAction={navigation.goBack}
+      closeButton
+      closeAction={handleClose}
+      enableContentPanningGesture={false}
+      enableScroll={false}
+      isLoading={isSendingMail}
+      onClose={() => {
+        navigation.executeOnCloseCallback();
+        handleClose();
+      }}
+    >
+      <EmailSheetStack />
+    </BottomSheetModal>
+  );
+}
+
+/** A link out of a verification mail decides where the sheet goes on, open or not. */
+function useRequestedScreen() {
+  const dispatch = useAppDispatch();
+  const requested = useAppSelector((state) => state.ecommerce.navigateToScreen);
+  const { stack, reset } = useEcommerceNavigationContext();
+
+  const follow = useEffectEvent(() => {
+    if (requested && stack.at(-1) !== requested) reset(requested);
+  });
+  useEffect(() => {
+    if (!requested) return;
+    follow();
+    setTimeout(() => dispatch(clearNavigateToScreen()), REQUEST_LASTS_MS);
+  }, [requested, dispatch]);
+}

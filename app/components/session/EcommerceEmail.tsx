@@ -1,0 +1,29 @@
+import { Text } from "@/components/base/Text";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import { EcommerceEmailCard } from "@/components/session/EcommerceEmailCard";
+import { SheetPage } from "@/components/session/SheetPage";
+import { sheetTexts } from "@/components/session/sheetTexts";
+import { useEcommerceEmailLogic } from "@/components/session/useEcommerceEmailLogic";
+
+/** The address that will identify the user to the online shop, to accept or to change. */
+export function EcommerceEmail() {
+  const { isLoading, emailToDisplay, hasMultipleEmails, handleContinue, handleChangeEmail } =
+    useEcommerceEmailLogic();
+  return (
+    <SheetPage
+      buttons={
+        <NVLButton
+          tx="ecommerce.multiEmails.continue"
+          disabled={isLoading || !emailToDisplay}
+          onPress={handleContinue}
+        />
+      }
+    >
+      <Text tx="ecommerce.multiEmails.subtitle" style={sheetTexts.body} />
+      <EcommerceEmailCard primary email={emailToDisplay} loading={isLoading || !emailToDisplay} />
+      {hasMultipleEmails && (
+        <NVLButton preset="ghost" tx="ecommerce.multiEmails.change" onPress={handleChangeEmail} />
+      )}
+    </SheetPage>
+  );
+}

@@ -1,0 +1,63 @@
+import { createContext, type ReactNode, useContext, useRef, useState } from "react";
+import type { EmailSheetScreen } from "@/store/session/ecommerce";
+import type { TextKey } from "@/texts/translate";
+
+export type SheetScreen = EmailSheetScreen | "EmailSelector" | "EmailWaiting";
+
+const SCREEN_TITLES: Partial<Record<SheetScreen, TextKey>> = {
+  Email: "ecommerce.multiEmails.title",
+  EmailSelector: "ecommerce.multiEmails.title",
+};
+
+type EmailSheetNavigation = {
+  /** The screens of the sheet, the shown one last. */
+  stack: SheetScreen[];
+  canGoBack: boolean;
+  title?: TextKey;
+  goBack: () => void;
+  /** Opens the screen on top of the shown one. */
+  navigate: (screen: SheetScreen) => void;
+  replace: (screen: SheetScreen) => void;
+  /** Leaves this one screen, "Email" unless another is named. */
+  reset: (screen?: SheetScreen) => void;
+  /** What to do once when the sheet has closed next; nothing takes it back. */
+  setOnCloseCallback: (callback?: () => void) => void;
+  executeOnCloseCallback: () => void;
+};
+
+const NavigationContext = createContext<EmailSheetNavigation | null>(null);
+
+/** Holds the way through the e-mail sheet of one host, also while the sheet is closed. */
+export function EcommerceNavigationProvider({ children }: { children: ReactNode }) {
+  const [stack, setStack] = useState<SheetScreen[]>(["Email"]);
+  const onClose = useRef<() => void>(undefined);
+
+  const navigation: EmailSheetNavigation = {
+    stack,
+    canGoBack: stack.length > 1,
+    title: SCREEN_TITLES[stack.at(-1) ?? "Email"],
+    goBack: () => setStack((before) => (before.length > 1 ? before.slice(0, -1) : before)),
+    navigate: (screen) => setStack((before) => [...before, screen]),
+    replace: (screen) => setStack((before) => [...before.slice(0, -1), screen]),
+    reset: (screen = "Email") => setStack([screen]),
+    setOnCloseCallback: (callback) => {
+      onClose.current = callback;
+    },
+    executeOnCloseCallback: () => {
+      const callback = onClose.current;
+      onClose.current = undefined;
+      callback?.();
+    },
+  };
+  return <NavigationContext value={navigation}>{children}</NavigationContext>;
+}
+
+export function useEcommerceNavigationContext(): EmailSheetNavigation {
+  const navigation = useContext(NavigationContext);
+  if (!navigation) {
+    throw new Error(
+      "useEcommerceNavigationContext must be used within a EcommerceNavigationProvider",
+    );
+  }
+  return navigation;
+}

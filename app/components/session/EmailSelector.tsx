@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import { EcommerceEmailCard } from "@/components/session/EcommerceEmailCard";
+import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
+import { SheetPage } from "@/components/session/SheetPage";
+import { sheetTexts } from "@/components/session/sheetTexts";
+import { useEmailList, usePresentEmail } from "@/components/session/useEcommerceEmailLogic";
+import type { EmailEntry } from "@/services/session/types";
+import { useAppDispatch } from "@/store/hooks";
+import { setSelectedEmail } from "@/store/session/ecommerce";
+import { translate } from "@/texts/translate";
+import { spacing } from "@/theme/spacing";
+
+/** Every address that the user may choose; nothing counts until they go on with it. */
+export function EmailSelector() {
+  const { emails } = useEmailList();
+  const present = usePresentEmail();
+  const [touched, setTouched] = useState<EmailEntry>();
+  const { replace } = useEcommerceNavigationContext();
+  const dispatch = useAppDispatch();
+  const chosen = touched ?? present;
+
+  function handleContinue() {
+    if (chosen) dispatch(setSelectedEmail(chosen));
+    replace("Email");
+  }
+
+  return (
+    <SheetPage buttons={<NVLButton tx="ecommerce.multiEmails.continue" onPress={handleContinue} />}>
+      <Text tx="ecommerce.emailSelector.title" style={sheetTexts.body} />
+      <View
+        accessibilityLabel={translate("ecommerce.emailSelector.title")}
+        accessibilityRole="radiogroup"
+        style={styles.list}
+      >
+        {emails.map((entry) => (
+          <EcommerceEmailCard
+            key={entry.email}
+            checkbox
+            email={entry}
+            primary={entry.email === chosen?.email}
+            onPress={() => setTouched(entry)}
+          />
+        ))}
+      </View>
+    </SheetPage>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: spacing.small } });

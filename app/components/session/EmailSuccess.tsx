@@ -1,0 +1,69 @@
+import { Image } from "expo-image";
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { Spinner } from "@/components/kit/Spinner";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import { SheetPage } from "@/components/session/SheetPage";
+import { SheetPicture } from "@/components/session/SheetPicture";
+import { sheetTexts } from "@/components/session/sheetTexts";
+import { useEmailSuccessLogic } from "@/components/session/useEmailSuccessLogic";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const tips = [
+  {
+    picture: require("fluentui-emoji/icons/modern/basket.svg"),
+    title: "ecommerce.success.tip1.title",
+    subtitle: "ecommerce.success.tip1.subtitle",
+  },
+  {
+    picture: require("fluentui-emoji/icons/modern/admission-tickets.svg"),
+    title: "ecommerce.success.tip2.title",
+    subtitle: "ecommerce.success.tip2.subtitle",
+  },
+  {
+    picture: require("fluentui-emoji/icons/modern/delivery-truck.svg"),
+    title: "ecommerce.success.tip3.title",
+    subtitle: "ecommerce.success.tip3.subtitle",
+  },
+] as const;
+
+export function EmailSuccess() {
+  const { isConfirmed, isLoading, handleContinue } = useEmailSuccessLogic();
+  if (!isConfirmed) return null;
+  return (
+    <SheetPage
+      buttons={
+        isLoading ? (
+          <View style={styles.spinner}>
+            <Spinner style={styles.centred} />
+          </View>
+        ) : (
+          <NVLButton text="Continuar" onPress={handleContinue} />
+        )
+      }
+    >
+      <SheetPicture source={require("fluentui-emoji/icons/modern/party-popper.svg")} />
+      <Text accessibilityRole="header" tx="ecommerce.success.title" style={sheetTexts.title} />
+      <Text tx="ecommerce.success.subtitle" style={sheetTexts.body} />
+      {tips.map(({ picture, title, subtitle }) => (
+        <View key={title} style={styles.tip}>
+          <Image source={picture} style={styles.picture} />
+          <View style={styles.texts}>
+            <Text tx={title} size="xs" weight="bold" style={styles.heading} />
+            <Text tx={subtitle} size="xs" />
+          </View>
+        </View>
+      ))}
+    </SheetPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { height: 48, justifyContent: "center" },
+  centred: { position: "relative", marginTop: 0 },
+  tip: { flexDirection: "row", alignItems: "center", gap: spacing.small },
+  picture: { width: 52, height: 52 },
+  texts: { flex: 1 },
+  heading: { color: colors.palette.blue100 },
+});

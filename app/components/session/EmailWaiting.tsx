@@ -1,0 +1,62 @@
+import { StyleSheet } from "react-native";
+import { Text } from "@/components/base/Text";
+import { InfoMessageCard } from "@/components/kit/InfoMessageCard";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import { SheetPage } from "@/components/session/SheetPage";
+import { SheetPicture } from "@/components/session/SheetPicture";
+import { sheetTexts } from "@/components/session/sheetTexts";
+import { useEmailWaiting } from "@/components/session/useEmailWaiting";
+import { mailApp } from "@/platform/mailApp";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+
+async function handleOpenEmail() {
+  try {
+    await mailApp.openInbox({
+      title: translate("ecommerce.emailWaiting.openMailTitle"),
+      message: translate("ecommerce.emailWaiting.openMailMessage"),
+      cancel: translate("ecommerce.emailWaiting.openMailCancel"),
+    });
+  } catch (error) {
+    console.error("Error opening email app:", error);
+  }
+}
+
+export function EmailWaiting() {
+  const { userEmail, isOnCooldown, remainingTime, handleResendEmail } = useEmailWaiting();
+  return (
+    <SheetPage
+      buttons={
+        <>
+          <NVLButton tx="ecommerce.emailWaiting.primaryButton" onPress={handleOpenEmail} />
+          <NVLButton
+            preset="ghost"
+            tx={
+              isOnCooldown
+                ? "ecommerce.emailWaiting.secondaryButtonDisabled"
+                : "ecommerce.emailWaiting.secondaryButton"
+            }
+            txOptions={{ time: remainingTime }}
+            disabled={isOnCooldown}
+            onPress={handleResendEmail}
+            style={isOnCooldown && styles.waiting}
+            textStyle={isOnCooldown && styles.waitingLabel}
+          />
+        </>
+      }
+    >
+      <SheetPicture source={require("fluentui-emoji/icons/modern/incoming-envelope.svg")} />
+      <Text accessibilityRole="header" tx="ecommerce.emailWaiting.title" style={sheetTexts.title} />
+      <Text style={sheetTexts.body}>
+        {translate("ecommerce.emailWaiting.subtitle")}
+        <Text text={userEmail} weight="bold" size="xs" />
+      </Text>
+      <InfoMessageCard descriptionTx="ecommerce.emailWaiting.infoMessage" />
+    </SheetPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { backgroundColor: colors.transparent },
+  waitingLabel: { color: colors.palette.grey400 },
+});

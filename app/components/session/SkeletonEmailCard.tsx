@@ -1,0 +1,35 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { Skeleton } from "@/components/nvl/Skeleton";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+export function SkeletonEmailCard() {
+  return (
+    <View style={styles.card}>
+      <View style={styles.bars}>
+        <Skeleton height={15} borderRadius={8} width="60%" />
+        <Skeleton height={15} borderRadius={8} />
+      </View>
+      <ActivityIndicator
+        accessibilityLabel={translate("components.loading")}
+        color={colors.palette.blue100}
+        size="large"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: spacing.small,
+    minHeight: 74,
+    padding: spacing.small,
+    borderWidth: 1,
+    borderColor: colors.palette.grey200,
+    borderRadius: spacing.extraSmall,
+  },
+  bars: { flex: 1, gap: spacing.extraSmall },
+});

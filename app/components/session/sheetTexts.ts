@@ -1,0 +1,15 @@
+import { StyleSheet } from "react-native";
+import { colors } from "@/theme/colors";
+import { typography } from "@/theme/typography";
+
+/** How the screens of the e-mail sheet write. */
+export const sheetTexts = StyleSheet.create({
+  title: {
+    textAlign: "center",
+    fontFamily: typography.primary.bold,
+    fontSize: 18,
+    lineHeight: 26,
+    color: colors.palette.blue100,
+  },
+  body: { textAlign: "center", fontSize: 14, lineHeight: 21 },
+});

@@ -1,0 +1,76 @@
+import { useEffect } from "react";
+import { useModal } from "@/components/kit/useModal";
+import { Modal } from "@/components/nvl/modal/Modal";
+import { isConfirmed } from "@/components/session/confirmedEmail";
+import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
+import { useVerificationMail } from "@/components/session/useVerificationMail";
+import { WarningEcommerceModal } from "@/components/session/WarningEcommerceModal";
+import { useAppSelector } from "@/store/hooks";
+import { useEcommerce } from "@/store/session/useEcommerce";
+
+/** The dialog waits until the sheet is out of the way. */
+const SHEET_CLOSES_MS = 300;
+
+/** The address that the user's purchases go by until they choose another. */
+export function usePresentEmail() {
+  const { emails, selectedEmail } = useEcommerce();
+  const current = useAppSelector((state) => state.user.user?.emailEcommerce);
+  return selectedEmail ?? emails.find(({ email }) => email === current) ?? emails[0];
+}
+
+/** Asks for the addresses once, however often that fails; the sheet asks anew when it opens. */
+export function useEmailList() {
+  const { emails, fetchEmails } = useEcommerce();
+  const isLoading = useAppSelector((state) => state.ecommerce.email.isLoading);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    if (emails.length === 0 && !isLoading) fetchEmails();
+  }, []);
+  return { emails, isLoading };
+}
+
+export function useEcommerceEmailLogic() {
+  const { emails, isLoading } = useEmailList();
+  const emailToDisplay = usePresentEmail();
+  const user = useAppSelector((state) => state.user.user);
+  const { flowMode, ...flow } = useEcommerce();
+  const { navigate, replace } = useEcommerceNavigationContext();
+  const sendMail = useVerificationMail();
+  const { showModal, hideModal } = useModal();
+
+  function warnOfSameEmail() {
+    showModal(
+      <Modal
+        preset="warningEcommerce"
+        ContentComponent={WarningEcommerceModal}
+        mainOnPress={hideModal}
+        onClose={hideModal}
+      />,
+    );
+  }
+
+  async function handleContinue() {
+    const entry = emailToDisplay;
+    if (!entry) return;
+    if (flowMode === "profile" && entry.email === user?.emailEcommerce) {
+      flow.hideModal();
+      setTimeout(warnOfSameEmail, SHEET_CLOSES_MS);
+    } else if (isConfirmed(entry, user)) {
+      await flow.commitVerifiedEmail(entry.email);
+      if (flowMode === "profile") flow.hideModal();
+      else replace("EmailSuccess");
+    } else {
+      flow.startEmailVerificationFlow(entry);
+      sendMail(entry.email);
+      replace("EmailWaiting");
+    }
+  }
+
+  return {
+    isLoading,
+    emailToDisplay,
+    hasMultipleEmails: emails.length > 1,
+    handleContinue,
+    handleChangeEmail: () => navigate("EmailSelector"),
+  };
+}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { showErrorToast } from "@/components/kit/toasts";
+import { isConfirmed } from "@/components/session/confirmedEmail";
+import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { clearNavigateToScreen, resetEmailCooldown } from "@/store/session/ecommerce";
+import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
+import { openShopWhenLoggedIn } from "@/store/session/shopEntry.thunks";
+import { useEcommerce } from "@/store/session/useEcommerce";
+import { translate } from "@/texts/translate";
+
+const PROFILE_SHOWS_MS = 1500;
+
+/** Makes the address the user's own and leads on; a link may open this screen, but proves nothing. */
+export function useEmailSuccessLogic() {
+  const dispatch = useAppDispatch();
+  const { selectedEmail, flowMode, hideModal, ...flow } = useEcommerce();
+  const { replace, reset, setOnCloseCallback } = useEcommerceNavigationContext();
+  const user = useAppSelector((state) => state.user.user);
+  const login = useAppSelector((state) => state.ecommerceLogin);
+  const [email] = useState(
+    selectedEmail && isConfirmed(selectedEmail, user) ? selectedEmail.email : null,
+  );
+
+  async function logIn(address: string): Promise<boolean> {
+    const outcome = await dispatch(getEcommerceLogin(address));
+    if (getEcommerceLogin.fulfilled.match(outcome)) return true;
+    showErrorToast({
+      title: translate("genericErrorText.title"),
+      text: translate("genericErrorText.description"),
+    });
+    return false;
+  }
+
+  const begin = useEffectEvent(() => {
+    if (email) {
+      dispatch(resetEmailCooldown());
+      flow.commitVerifiedEmail(email);
+      logIn(email);
+      if (flowMode !== "profile") return;
+      const timer = setTimeout(hideModal, PROFILE_SHOWS_MS);
+      return () => clearTimeout(timer);
+    }
+    dispatch(clearNavigateToScreen());
+    if (selectedEmail) {
+      flow.startEmailVerificationFlow(selectedEmail);
+      replace("EmailWaiting");
+    } else {
+      reset();
+    }
+  });
+  useEffect(() => begin(), []);
+
+  const registerOnClose = useEffectEvent(setOnCloseCallback);
+  useEffect(() => {
+    if (!email || flowMode !== "full") return;
+    registerOnClose(() => dispatch(openShopWhenLoggedIn()));
+    return () => registerOnClose(undefined);
+  }, [email, flowMode, dispatch]);
+
+  async function handleContinue() {
+    if (email && !login.data && !(await logIn(email))) return;
+    hideModal();
+  }
+
+  return { isConfirmed: email !== null, isLoading: login.isLoading, handleContinue };
+}

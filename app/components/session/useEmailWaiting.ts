@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from "react";
+import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
+import { useEmailCooldown } from "@/components/session/useEmailCooldown";
+import { useEmailVerificationPolling } from "@/components/session/useEmailVerificationPolling";
+import { useVerificationMail } from "@/components/session/useVerificationMail";
+import { useAppSelector } from "@/store/hooks";
+import { readFlowMode } from "@/store/session/shopEntry.thunks";
+import { useEcommerce } from "@/store/session/useEcommerce";
+
+/** Waits for the user to open the mailed link, wherever they do it, and then goes on by itself. */
+export function useEmailWaiting() {
+  const { selectedEmail, isVisible, checkEmailVerificationStatus } = useEcommerce();
+  const userEmail = selectedEmail?.email;
+  const isVerified = useAppSelector((state) => state.ecommerce.email.isVerified);
+  const { startCooldown, resetCooldown, ...cooldown } = useEmailCooldown();
+  const sendMail = useVerificationMail();
+
+  useEmailVerificationPolling(userEmail, isVisible && !isVerified, checkEmailVerificationStatus);
+  useEmailVerificationFlow(isVerified, resetCooldown);
+
+  async function handleResendEmail() {
+    if (cooldown.isOnCooldown || !userEmail) return;
+    startCooldown();
+    if (!(await sendMail(userEmail))) resetCooldown();
+  }
+
+  return { ...cooldown, userEmail, handleResendEmail };
+}
+
+function useEmailVerificationFlow(isVerified: boolean, resetCooldown: () => void) {
+  const { selectedEmail, commitVerifiedEmail, hideModal, fetchEmails } = useEcommerce();
+  const { replace, reset } = useEcommerceNavigationContext();
+
+  const goOn = useEffectEvent(async () => {
+    if ((await readFlowMode()) !== "profile") {
+      replace("EmailSuccess");
+    } else if (selectedEmail) {
+      resetCooldown();
+      await commitVerifiedEmail(selectedEmail.email);
+      await hideModal();
+      reset();
+    }
+    fetchEmails();
+  });
+
+  useEffect(() => {
+    if (isVerified) goOn();
+  }, [isVerified]);
+}

@@ -1,0 +1,1 @@
+export const RATE_TYPES = { BAD: "mala", GOOD: "buena", REGULAR: "regular" } as const;

@@ -1,0 +1,42 @@
+/** An address that begins with "/" belongs to the server that serves the browser app. */
+function address(text: string | undefined): string {
+  const here = text?.startsWith("/") ? (globalThis.location?.origin ?? "") : "";
+  return (here + (text ?? "")).replace(/\/$/, "");
+}
+
+/**
+ * What differs from build to build; `sandbox/settings.env` explains each.
+ * The bundler writes the values in, so every name must stand here in full.
+ */
+export const settings = {
+  apiUrl: address(process.env.EXPO_PUBLIC_API_URL),
+  commerceUrl: address(process.env.EXPO_PUBLIC_API_ECOMMERCE_URL),
+  socketUrl: address(process.env.EXPO_PUBLIC_SOCKET_ENDPOINT),
+  commerceClientId: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_AUTH_CLIENT_ID ?? "",
+  commerceClientSecret: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_AUTH_CLIENT_SECRET ?? "",
+  placesKeyAndroid: process.env.EXPO_PUBLIC_KEY_GOOGLE_PLACES_ANDROID ?? "",
+  placesKeyIos: process.env.EXPO_PUBLIC_KEY_GOOGLE_PLACES_IOS ?? "",
+
+  applicationId: process.env.EXPO_PUBLIC_APPLICATION_ID ?? "",
+  appOrigin: address(process.env.EXPO_PUBLIC_APP_ORIGIN),
+  wwwOrigin: address(process.env.EXPO_PUBLIC_WWW_ORIGIN),
+  bareOrigin: address(process.env.EXPO_PUBLIC_BARE_ORIGIN),
+  dynamicLinkOrigin: address(process.env.EXPO_PUBLIC_DYNAMIC_LINK_ORIGIN),
+
+  retailerSite: address(process.env.EXPO_PUBLIC_RETAILER_SITE),
+  loyaltySite: address(process.env.EXPO_PUBLIC_LOYALTY_SITE),
+  loyaltyDomain: process.env.EXPO_PUBLIC_LOYALTY_DOMAIN ?? "",
+  bankSite: address(process.env.EXPO_PUBLIC_BANK_SITE),
+  appListingAndroid: address(process.env.EXPO_PUBLIC_APP_LISTING_ANDROID),
+  appListingIos: process.env.EXPO_PUBLIC_APP_LISTING_IOS ?? "",
+  cardListingAndroid: address(process.env.EXPO_PUBLIC_CARD_LISTING_ANDROID),
+  cardListingIos: process.env.EXPO_PUBLIC_CARD_LISTING_IOS ?? "",
+  cardAppScheme: process.env.EXPO_PUBLIC_CARD_APP_SCHEME ?? "",
+
+  contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? "",
+  assistPhoneNumber: process.env.EXPO_PUBLIC_ASSIST_PHONE_NUMBER ?? "",
+  chatWidgetId: process.env.EXPO_PUBLIC_CHAT_WIDGET_ID ?? "",
+  chatSource: address(process.env.EXPO_PUBLIC_CHAT_SOURCE),
+  chatDniAddress: address(process.env.EXPO_PUBLIC_CHAT_DNI_ADDRESS),
+  chatAccessToken: process.env.EXPO_PUBLIC_CHAT_ACCESS_TOKEN ?? "",
+};

@@ -1,0 +1,10 @@
+/** How long an API client waits for its service, in milliseconds. */
+export const timeouts = {
+  backend: 25_000,
+  emails: 10_000,
+  serviceToken: 30_000,
+  commerce: 30_000,
+  catalog: 300_000,
+  // Fifty minutes: a slow cart is waited for, never given up half-written.
+  cart: 3_000_000,
+};

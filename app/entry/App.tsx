@@ -1,0 +1,80 @@
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { MenuProvider } from "react-native-popup-menu";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import Toast from "react-native-toast-message";
+import { Provider } from "react-redux";
+import { CartCacheManager } from "@/components/cart/CartCacheManager";
+import { CrossDeviceSyncProvider } from "@/components/cart/CrossDeviceSyncProvider";
+import { SplitCartToast } from "@/components/cart/SplitCartToast";
+import { CustomVModalProvider } from "@/components/kit/CustomVModalProvider";
+import { ModalProvider } from "@/components/kit/ModalProvider";
+import { toastConfigNVL } from "@/components/kit/toastConfigNVL";
+import { Config } from "@/config/Config";
+import { AppStoreProvider } from "@/entry/AppStoreProvider";
+import { DeepLinkHandler } from "@/entry/DeepLinkHandler";
+import { ErrorBoundary } from "@/entry/ErrorBoundary";
+import { useNavigationPersistence } from "@/entry/useNavigationPersistence";
+import { AppNavigator } from "@/navigation/AppNavigator";
+import { store } from "@/store/store";
+import { load, save } from "@/utils/storage";
+
+/** The developers' gallery: loaded here so that other builds leave it out entirely. */
+const Gallery =
+  process.env.EXPO_PUBLIC_GALLERY === "1" && location.pathname.startsWith("/galeria")
+    ? require("@/components/gallery/Gallery").Gallery
+    : null;
+
+export const NAVIGATION_PERSISTENCE_KEY = "NAVIGATION_STATE";
+
+/** Leaves the first screen time to draw under the native splash. */
+const SPLASH_MS = 500;
+
+type Props = { hideSplashScreen: () => void };
+
+export function App({ hideSplashScreen }: Props) {
+  const [modalBlock, setModalBlock] = useState(false);
+  const navigation = useNavigationPersistence({ load, save }, NAVIGATION_PERSISTENCE_KEY);
+  const isReady = navigation.isRestored;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the splash is hidden once
+  useEffect(() => {
+    if (isReady) setTimeout(hideSplashScreen, SPLASH_MS);
+  }, [isReady]);
+
+  if (!isReady) return null;
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <GestureHandlerRootView style={styles.fill}>
+          <ModalProvider modalBlock={modalBlock}>
+            <CustomVModalProvider modalBlock={modalBlock}>
+              <AppStoreProvider appStore={store} setModalBlock={setModalBlock}>
+                <MenuProvider>
+                  <ErrorBoundary catchErrors={Config.catchErrors}>
+                    <DeepLinkHandler />
+                    <CartCacheManager />
+                    <CrossDeviceSyncProvider />
+                    {Gallery ? (
+                      <Gallery />
+                    ) : (
+                      <AppNavigator
+                        initialState={navigation.initialNavigationState}
+                        onStateChange={navigation.onNavigationStateChange}
+                      />
+                    )}
+                    <Toast config={toastConfigNVL} />
+                    <SplitCartToast />
+                  </ErrorBoundary>
+                </MenuProvider>
+              </AppStoreProvider>
+            </CustomVModalProvider>
+          </ModalProvider>
+        </GestureHandlerRootView>
+      </SafeAreaProvider>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,33 @@
+import { useEffect } from "react";
+import { followPendingLink, handleCheckoutDeepLink } from "@/entry/paymentLinkRouter";
+import { links } from "@/platform/links";
+import { useAppSelector } from "@/store/hooks";
+
+let isLaunchLinkUsed = false;
+
+/** The link that started the app counts once, whoever signs in later. */
+async function followLaunchLink() {
+  if (isLaunchLinkUsed) return;
+  isLaunchLinkUsed = true;
+  try {
+    await handleCheckoutDeepLink(await links.launchLink());
+  } catch (error) {
+    console.error("Error processing initial deep link:", error);
+  }
+}
+
+/** Brings the customer back from the payment pages, also when the way leads over the login. */
+export function DeepLinkHandler() {
+  const isAuth = useAppSelector(({ auth }) => auth.isAuth);
+
+  useEffect(() => links.onLink(handleCheckoutDeepLink), []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what waits is followed after a sign-in
+  useEffect(() => {
+    followLaunchLink()
+      .then(followPendingLink)
+      .catch((error) => console.error("Error processing pending deep link:", error));
+  }, [isAuth]);
+
+  return null;
+}

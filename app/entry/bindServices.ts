@@ -1,0 +1,22 @@
+import { bindHttpContext } from "@/services/http/context";
+import { getEcommerceToken, waitForEcommerceToken } from "@/store/session/customerSession";
+import {
+  ensureMiddlewareAccessToken,
+  invalidateMiddlewareServiceToken,
+  selectIsMiddlewareV1Enabled,
+} from "@/store/session/middlewareToken";
+import { store } from "@/store/store";
+
+/** Lets requests read the state at the moment they are sent. */
+export function bindServices() {
+  bindHttpContext({
+    customerSession: getEcommerceToken,
+    waitForCustomerSession: () => waitForEcommerceToken(),
+    serviceToken: ensureMiddlewareAccessToken,
+    renewServiceToken: () => {
+      store.dispatch(invalidateMiddlewareServiceToken());
+      return ensureMiddlewareAccessToken();
+    },
+    isMiddlewareV1: () => selectIsMiddlewareV1Enabled(store.getState()),
+  });
+}

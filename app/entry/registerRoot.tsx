@@ -1,0 +1,25 @@
+import { AppRegistry, LogBox } from "react-native";
+import { configureReanimatedLogger, ReanimatedLogLevel } from "react-native-reanimated";
+import { App } from "@/entry/App";
+import { bindServices } from "@/entry/bindServices";
+import { appEvents } from "@/platform/appEvents";
+import { nativeSplash } from "@/platform/nativeSplash";
+import { rootView } from "@/platform/rootView";
+import { initCrashReporting } from "@/utils/crashReporting";
+
+const ROOT_NAME = "norvaleApp";
+
+export function registerRoot() {
+  nativeSplash.hold();
+  configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
+  LogBox.ignoreLogs(["Require cycle:"]);
+  bindServices();
+  appEvents.initialise();
+  initCrashReporting();
+  AppRegistry.registerComponent(ROOT_NAME, () => Root);
+  rootView.draw(ROOT_NAME);
+}
+
+function Root() {
+  return <App hideSplashScreen={nativeSplash.hide} />;
+}

@@ -1,0 +1,37 @@
+import { useEffect, useState } from "react";
+import { Config } from "@/config/Config";
+import type { RouteTree } from "@/navigation/ref";
+import { isRestorable } from "@/navigation/restore";
+
+type Storage = {
+  load(key: string): Promise<unknown>;
+  save(key: string, value: unknown): Promise<unknown>;
+};
+
+/** Saves every navigation state; brings the last one back only where the configuration says so. */
+export function useNavigationPersistence(storage: Storage, key: string) {
+  const restores = Config.persistNavigation === "always" || Config.persistNavigation === "prod";
+  const [isRestored, setIsRestored] = useState(!restores);
+  const [initialNavigationState, setInitialNavigationState] = useState<RouteTree>();
+
+  async function restoreState() {
+    const saved = await storage.load(key).catch(() => null);
+    setInitialNavigationState(isRouteTree(saved) && isRestorable(saved) ? saved : undefined);
+    setIsRestored(true);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, at the start of the app
+  useEffect(() => {
+    if (!isRestored) restoreState();
+  }, []);
+
+  function onNavigationStateChange(state: RouteTree | undefined) {
+    storage.save(key, state);
+  }
+
+  return { initialNavigationState, onNavigationStateChange, restoreState, isRestored };
+}
+
+function isRouteTree(value: unknown): value is RouteTree {
+  return typeof value === "object" && value !== null && "routes" in value;
+}

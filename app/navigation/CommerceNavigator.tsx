@@ -1,0 +1,35 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { EcommerceTabNavigator } from "@/navigation/EcommerceTabNavigator";
+import type { CommerceParams } from "@/navigation/params";
+import { returnToOpenRoute } from "@/navigation/returnToOpenRoute";
+import { CartScreen } from "@/screens/cart/CartScreen";
+import { FilterScreen } from "@/screens/catalog/FilterScreen";
+import { ProductDetailScreen } from "@/screens/catalog/ProductDetailScreen";
+import { ProductListScreen } from "@/screens/catalog/ProductListScreen";
+import { DeliveryScreen } from "@/screens/checkout/DeliveryScreen";
+import { PaymentScreen } from "@/screens/checkout/PaymentScreen";
+import { PaymentSuccessScreen } from "@/screens/checkout/PaymentSuccessScreen";
+import { PaymentVerifyingScreen } from "@/screens/checkout/PaymentVerifyingScreen";
+
+const Stack = createNativeStackNavigator<CommerceParams>();
+
+/** The online shop. */
+export function CommerceNavigator() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenRoute}>
+      <Stack.Screen
+        name="EcommerceHome"
+        getComponent={() => EcommerceTabNavigator}
+        options={{ gestureEnabled: false }}
+      />
+      <Stack.Screen name="PLP" getComponent={() => ProductListScreen} />
+      <Stack.Screen name="Filter" getComponent={() => FilterScreen} />
+      <Stack.Screen name="ProductDetail" getComponent={() => ProductDetailScreen} />
+      <Stack.Screen name="Cart" getComponent={() => CartScreen} />
+      <Stack.Screen name="DeliveryOrder" getComponent={() => DeliveryScreen} />
+      <Stack.Screen name="Payment" getComponent={() => PaymentScreen} />
+      <Stack.Screen name="PaymentVerifying" getComponent={() => PaymentVerifyingScreen} />
+      <Stack.Screen name="PaymentSuccess" getComponent={() => PaymentSuccessScreen} />
+    </Stack.Navigator>
+  );
+}

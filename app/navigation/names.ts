@@ -1,0 +1,70 @@
+/**
+ * Routes for code that navigates by name from outside the screens. Servers send some of these
+ * names, and some of them lead nowhere: navigating there does nothing.
+ */
+export const AUTH_ROUTES = {
+  EMAIL_CONFIRMATION: "EmailConfirmation",
+  HOME: "Home",
+  CAMERA_SCANNER: "CameraScanner",
+  SELECT_BRANCHES: "SelectBranches",
+  BRANCHE_LIST: "BrancheList",
+  SEARCH_PRODUCT: "SearchProductText",
+  SCANNED_PRODUCT: "ScannedProduct",
+  SCANNER_SCREEN: "ScannerScreen",
+  MY_TICKETS: "MyTickets",
+  PROFILE: "Profile",
+  FEEDBACK: "Feedback",
+  QUESTIONS: "Questions",
+  TICKET_DETAIL: "TicketDetail",
+  TICKET_FILTER: "TicketFilter",
+  MY_COUPONS: "MyCoupons",
+  COUPON_DETAIL: "CouponDetail",
+  COUPON_DETAIL_V: "CouponDetailV",
+  QR_DETAIL: "QRDetail",
+  QR_DETAIL_V: "QRDetailV",
+  WEBVIEW_SCREEN: "WebViewScreen",
+  FAVORITE: "Favorite",
+  FAVORITE_CATEGORIES: "FavoriteCategories",
+  FAVORITE_LIST: "FavoriteList",
+  FAVORITE_DETAIL: "FavoriteDetail",
+  FAVORITE_SUCCCESS: "FavoriteSuccess",
+  FAVORITE_QR: "FavoriteQR",
+  FAVORITE_BALANCE: "FavoriteBalance",
+  NOTIFICATIONS: "Notifications",
+  SURPRISE_COUPON: "SurpriseCoupon",
+  COUPON_SCANNER_SURPRISE: "SurpriseCameraScanner",
+  CardMyNv: "MyNvCard",
+  SAVINGS: "Savings",
+  DELIVERY: "Delivery",
+  PLP: "PLP",
+  FILTER: "Filter",
+  INVITE_TO_LIST: "InviteToListScreen",
+  PRICED_LIST: "PricedList",
+  FAVORITE_BRANCH: "FavoriteBranch",
+} as const;
+
+export const GUEST_ROUTES = {
+  SPLASH_SCREEN: "SplashScreen",
+  WELCOME: "Welcome",
+  LOGIN: "Login",
+  WEBVIEW_SCREEN_GUEST: "WebViewScreenGuest",
+  HOME_GUEST: "HomeGuest",
+  FEEDBACK_GUEST: "FeedbackGuest",
+  QUESTION_GUEST: "QuestionsGuest",
+  CAMERA_SCANNER_GUEST: "CameraScannerGuest",
+  SELECT_BRANCHES_GUEST: "SelectBranchesGuest",
+  BRANCHE_LIST_GUEST: "BrancheListGuest",
+  SEARCH_PRODUCT_GUEST: "SearchProductTextGuest",
+  SACANNED_PRODUCT_GUEST: "ScannedProductGuest",
+  SCANNER_SCREEN_GUEST: "ScannerScreenGuest",
+  DELIVERY: "Delivery",
+  FILTER: "FilterScreen",
+  PLP: "PLP",
+} as const;
+
+/** Sections that open a web page instead of a route. */
+export const WEBVIEW_SCREEN_ROUTES = {
+  BRANCHES: "Branches",
+  BROCHURES: "Folletos",
+  PROMOTIONS: "Promotions",
+} as const;

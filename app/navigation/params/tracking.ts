@@ -1,0 +1,3 @@
+export type TrackingRoutes = {
+  Tracking: { orderId: string };
+};

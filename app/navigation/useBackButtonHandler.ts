@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent } from "react";
+import { getActiveRouteName, navigationRef } from "@/navigation/ref";
+import { backButton } from "@/platform/backButton";
+import { phoneOS } from "@/platform/device";
+
+/** Goes back on a hardware press, or closes the app on a route that `canExit` accepts. */
+export function useBackButtonHandler(canExit: (routeName: string) => boolean) {
+  const onPress = useEffectEvent(() => {
+    if (!navigationRef.isReady()) return false;
+    if (canExit(getActiveRouteName(navigationRef.getRootState()) ?? "")) {
+      backButton.closeApp();
+      return true;
+    }
+    if (!navigationRef.canGoBack()) return false;
+    navigationRef.goBack();
+    return true;
+  });
+
+  useEffect(() => {
+    if (phoneOS === "android") return backButton.addHandler(() => onPress());
+  }, []);
+}

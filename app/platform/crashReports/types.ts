@@ -1,0 +1,10 @@
+export type CrashReports = {
+  switchOn(): Promise<void>;
+  /** A line that goes with the next report. */
+  log(line: string): void;
+  recordError(error: Error): void;
+  setUser(id: string, attributes?: Record<string, string>): Promise<void>;
+};
+
+/** The service, or null in a build that lacks it. */
+export type ObtainCrashReports = () => CrashReports | null;

@@ -1,0 +1,11 @@
+export type PhoneOS = "android" | "ios";
+
+export type Device = {
+  /** The installed app's version, such as "1.0.28". */
+  appVersion: string;
+  /** 0 on phones without Android. */
+  androidApiLevel: number;
+  isDevelopmentBuild: boolean;
+  /** The same text at every start of this installation. */
+  uniqueId(): Promise<string>;
+};

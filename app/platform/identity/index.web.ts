@@ -1,0 +1,52 @@
+import type { Identity } from "@/platform/identity/types";
+import { secureStore } from "@/platform/secureStore";
+
+type SignIn = { idToken: string; refreshToken: string; expiresAt: number };
+
+const STORE_KEY = "identity";
+const TOKEN_LIFE_MS = 60 * 60 * 1000;
+
+async function ask(path: string, question: Record<string, string>) {
+  const response = await fetch(`${location.origin}/identity/${path}`, {
+    method: "POST",
+    headers: { "Content-Type": "application/json" },
+    body: JSON.stringify(question),
+  });
+  if (!response.ok) throw new Error(`The identity service answered ${response.status}`);
+  return response.json();
+}
+
+async function readSignIn(): Promise<SignIn | null> {
+  const text = await secureStore.get(STORE_KEY);
+  return text ? JSON.parse(text) : null;
+}
+
+async function keep(refreshToken: string, idToken: string) {
+  const signIn: SignIn = { idToken, refreshToken, expiresAt: Date.now() + TOKEN_LIFE_MS };
+  await secureStore.set(STORE_KEY, JSON.stringify(signIn));
+}
+
+async function freshToken(): Promise<string> {
+  const before = await readSignIn();
+  if (!before) throw new Error("Nobody is signed in");
+  const { idToken } = await ask("refresh", { refreshToken: before.refreshToken });
+
+  const now = await readSignIn();
+  if (now?.refreshToken !== before.refreshToken) throw new Error("The user signed out meanwhile");
+  await keep(before.refreshToken, idToken);
+  return idToken;
+}
+
+export const identity: Identity = {
+  async signIn(customToken) {
+    const { refreshToken, idToken } = await ask("token", { customToken });
+    await keep(refreshToken, idToken);
+  },
+  async token() {
+    const signIn = await readSignIn();
+    if (!signIn) return null;
+    return signIn.expiresAt > Date.now() ? signIn.idToken : freshToken();
+  },
+  freshToken,
+  signOut: () => secureStore.remove(STORE_KEY),
+};

@@ -1,0 +1,49 @@
+import { useEffect, useRef } from "react";
+import { Keyboard, ScrollView } from "react-native";
+import {
+  type KeyboardAwareScrollViewRef,
+  KeyboardProvider,
+  KeyboardAwareScrollView as PhoneScrollView,
+} from "react-native-keyboard-controller";
+import { phoneOS } from "@/platform/device";
+import type { KeyboardAwareScrollViewComponent, KeyboardEvents } from "@/platform/keyboard/types";
+
+/** Only iOS tells before the keyboard moves. */
+const [SHOW, HIDE] =
+  phoneOS === "ios"
+    ? (["keyboardWillShow", "keyboardWillHide"] as const)
+    : (["keyboardDidShow", "keyboardDidHide"] as const);
+
+export const keyboard: KeyboardEvents = {
+  onShow(listener) {
+    const subscription = Keyboard.addListener(SHOW, (event) =>
+      listener(event.endCoordinates.height),
+    );
+    return () => subscription.remove();
+  },
+  onHide(listener) {
+    const subscription = Keyboard.addListener(HIDE, () => listener());
+    return () => subscription.remove();
+  },
+};
+
+const IosScrollView: KeyboardAwareScrollViewComponent = ({ extraHeight, ...others }) => {
+  const view = useRef<KeyboardAwareScrollViewRef>(null);
+  useEffect(() => keyboard.onHide(() => view.current?.scrollTo({ y: 0 })), []);
+  return (
+    <KeyboardProvider>
+      <PhoneScrollView
+        ref={view}
+        bottomOffset={extraHeight}
+        disableScrollOnKeyboardHide
+        {...others}
+      />
+    </KeyboardProvider>
+  );
+};
+
+const PlainScrollView: KeyboardAwareScrollViewComponent = ({ extraHeight: _, ...others }) => (
+  <ScrollView {...others} />
+);
+
+export const KeyboardAwareScrollView = phoneOS === "ios" ? IosScrollView : PlainScrollView;

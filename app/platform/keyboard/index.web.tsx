@@ -1,0 +1,13 @@
+import { ScrollView } from "react-native";
+import type { KeyboardAwareScrollViewComponent, KeyboardEvents } from "@/platform/keyboard/types";
+
+/** A browser never tells of its keyboard. */
+export const keyboard: KeyboardEvents = {
+  onShow: () => () => {},
+  onHide: () => () => {},
+};
+
+export const KeyboardAwareScrollView: KeyboardAwareScrollViewComponent = ({
+  extraHeight: _,
+  ...others
+}) => <ScrollView {...others} />;

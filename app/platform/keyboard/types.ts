@@ -1,0 +1,16 @@
+import type { ReactNode } from "react";
+import type { ScrollViewProps } from "react-native";
+
+export type KeyboardEvents = {
+  /** Told the height that the keyboard will have. Gives the function that ends the listening. */
+  onShow(listener: (height: number) => void): () => void;
+  onHide(listener: () => void): () => void;
+};
+
+/**
+ * On iOS it scrolls a focused field into sight, with `extraHeight` above the keyboard, and back to
+ * the top when the keyboard hides. Elsewhere it is an ordinary scroll view.
+ */
+export type KeyboardAwareScrollViewComponent = (
+  props: ScrollViewProps & { extraHeight: number },
+) => ReactNode;

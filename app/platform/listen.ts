@@ -1,0 +1,7 @@
+/** Adds a listener and gives the function that removes it. */
+export function listen<Listener>(listeners: Set<Listener>, listener: Listener): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}

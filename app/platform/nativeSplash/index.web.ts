@@ -1,0 +1,7 @@
+import type { NativeSplash } from "@/platform/nativeSplash/types";
+
+/** A browser shows no splash picture. */
+export const nativeSplash: NativeSplash = {
+  hold() {},
+  hide() {},
+};

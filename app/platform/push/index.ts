@@ -1,0 +1,51 @@
+import {
+  AuthorizationStatus,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  type RemoteMessage,
+  requestPermission,
+  setBackgroundMessageHandler,
+} from "@react-native-firebase/messaging";
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only asked on Android phones.
+import { PermissionsAndroid } from "react-native";
+import { device, phoneOS } from "@/platform/device";
+import type { Push, PushMessage, PushPermission } from "@/platform/push/types";
+
+const FIRST_ANDROID_THAT_ASKS = 33;
+
+function toPushMessage({ data = {} }: RemoteMessage): PushMessage {
+  const texts = Object.entries(data).map(([name, value]) => [name, String(value)]);
+  return { data: Object.fromEntries(texts) };
+}
+
+async function requestOnAndroid(): Promise<PushPermission> {
+  if (device.androidApiLevel < FIRST_ANDROID_THAT_ASKS) return "granted";
+  const permission = PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
+  if (await PermissionsAndroid.check(permission)) return "granted";
+  return (await PermissionsAndroid.request(permission)) === "granted" ? "granted" : "denied";
+}
+
+async function requestOnIos(): Promise<PushPermission> {
+  const status = await requestPermission(getMessaging());
+  if (status === AuthorizationStatus.AUTHORIZED) return "granted";
+  return status === AuthorizationStatus.PROVISIONAL ? "provisional" : "denied";
+}
+
+export const push: Push = {
+  requestPermission: phoneOS === "ios" ? requestOnIos : requestOnAndroid,
+  deviceToken: () => getToken(getMessaging()),
+  onForeground: (listener) =>
+    onMessage(getMessaging(), (message) => listener(toPushMessage(message))),
+  handleBackground(handler) {
+    setBackgroundMessageHandler(getMessaging(), async (message) => handler(toPushMessage(message)));
+  },
+  onOpened: (listener) =>
+    onNotificationOpenedApp(getMessaging(), (message) => listener(toPushMessage(message))),
+  async launchMessage() {
+    const message = await getInitialNotification(getMessaging());
+    return message && toPushMessage(message);
+  },
+};

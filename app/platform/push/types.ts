@@ -1,0 +1,18 @@
+/** Of a message the app reads only its data. */
+export type PushMessage = { data?: Record<string, string> };
+
+export type PushPermission = "granted" | "provisional" | "denied";
+
+export type Push = {
+  /** Asks the user when the phone has not asked yet. */
+  requestPermission(): Promise<PushPermission>;
+  deviceToken(): Promise<string>;
+  /** Messages that come while the user is in the app. Gives the function that ends the listening. */
+  onForeground(listener: (message: PushMessage) => void): () => void;
+  /** Messages that come while the app waits in the background; there is one handler at a time. */
+  handleBackground(handler: (message: PushMessage) => void): void;
+  /** Notifications through which the user returns to the waiting app. */
+  onOpened(listener: (message: PushMessage) => void): () => void;
+  /** The message that started the app, if one did. */
+  launchMessage(): Promise<PushMessage | null>;
+};

@@ -1,0 +1,3 @@
+import type { RootView } from "@/platform/rootView/types";
+
+export const rootView: RootView = { draw: () => {} };

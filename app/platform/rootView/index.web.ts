@@ -1,0 +1,27 @@
+import { AppRegistry } from "react-native";
+import type { RootView } from "@/platform/rootView/types";
+
+const WIDEST_PHONE = 600;
+
+const PHONE_STYLE =
+  "display:block;margin:auto;border:0;width:min(412px,100%);height:100vh;max-height:915px;background:#fff";
+
+export const rootView: RootView = {
+  draw(name) {
+    if (window.innerWidth > WIDEST_PHONE && window === window.top) return drawPhone();
+    AppRegistry.runApplication(name, {
+      rootTag: document.getElementById("root"),
+      initialProps: {},
+    });
+  },
+};
+
+/** In a wide window the app gets a window of its own, so that every measure is a phone's. */
+function drawPhone() {
+  const phone = document.createElement("iframe");
+  phone.src = window.location.href;
+  phone.title = document.title;
+  phone.style.cssText = PHONE_STYLE;
+  document.body.style.cssText = "display:flex;background:#e4e4ea";
+  document.body.replaceChildren(phone);
+}

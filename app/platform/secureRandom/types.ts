@@ -1,0 +1,4 @@
+export type SecureRandom = {
+  /** Gives all code `crypto.getRandomValues` and `crypto.randomUUID`. */
+  makeAvailable(): void;
+};

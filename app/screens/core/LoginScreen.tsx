@@ -1,0 +1,60 @@
+import { Image } from "expo-image";
+import { StyleSheet, View } from "react-native";
+import { Screen } from "@/components/base/Screen";
+import { Text } from "@/components/base/Text";
+import { useWelcome } from "@/components/core/useWelcome";
+import { NVLHeader } from "@/components/nvl/header/NVLHeader";
+import { Constants } from "@/config/constants/Constants";
+import type { AppNavigation } from "@/navigation/params";
+import { phoneOS } from "@/platform/device";
+import { LoginForm } from "@/screens/core/LoginForm";
+import { useLoginDNI } from "@/screens/core/useLoginDNI";
+import { useLoginErrors } from "@/screens/core/useLoginErrors";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { openOutside } from "@/utils/openLink";
+import { useBackAction } from "@/utils/useBackAction";
+
+const { blue100, lightBlue300 } = colors.palette;
+
+const phone = Constants.ASSIST_PHONE_NUMBER;
+
+export function LoginScreen({ navigation }: { navigation: AppNavigation }) {
+  const { NVL } = useWelcome();
+  const login = useLoginDNI(navigation);
+  useLoginErrors(login);
+  useBackAction(login.backAction);
+
+  return (
+    <Screen preset="auto" contentContainerStyle={styles.content}>
+      <NVLHeader secondary leftIcon="caretLeft" onLeftPress={login.backAction} height={80} />
+      <Image source={NVL} contentFit="contain" alt="Norvale" style={styles.logo} />
+      <Text tx="loginScreen.title" weight="bold" style={styles.title} />
+      <LoginForm login={login} />
+      <View style={styles.help}>
+        <Text tx="loginScreen.buttonHelper" size="xs" style={styles.centred} />
+        <Text
+          accessibilityRole="link"
+          text={phone}
+          weight="bold"
+          style={styles.phone}
+          onPress={() => openOutside(`${phoneOS === "ios" ? "telprompt" : "tel"}:${phone}`)}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  logo: { alignSelf: "center", width: 54, height: 36 },
+  title: { marginVertical: spacing.medium, textAlign: "center", color: blue100 },
+  help: {
+    flexGrow: 1,
+    alignItems: "center",
+    paddingVertical: spacing.medium,
+    backgroundColor: lightBlue300,
+  },
+  centred: { textAlign: "center" },
+  phone: { padding: spacing.small, color: blue100, textDecorationLine: "underline" },
+});

@@ -1,0 +1,77 @@
+import { createContext, useContext } from "react";
+import type { Control } from "react-hook-form";
+import { StyleSheet } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import type { TextFieldAccessoryProps } from "@/components/base/TextField";
+import { NVLInput } from "@/components/kit/NVLInput";
+import type { LoginValues } from "@/store/core/login.thunks";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { typography } from "@/theme/typography";
+import { passwordChars } from "@/utils/formPatterns";
+
+const { blue100 } = colors.palette;
+
+type Visibility = { isHidden: boolean; setIsHidden: (isHidden: boolean) => void };
+
+/** The text field takes its icons as components, which get nothing from here but this. */
+const Visibility = createContext<Visibility>({ isHidden: true, setIsHidden: () => {} });
+
+type Props = Visibility & {
+  control: Control<LoginValues>;
+  onSubmitEditing: () => void;
+};
+
+export function PasswordField({ control, isHidden, setIsHidden, onSubmitEditing }: Props) {
+  return (
+    <Visibility value={{ isHidden, setIsHidden }}>
+      <NVLInput
+        control={control}
+        name="password"
+        isRequired
+        pattern={passwordChars}
+        placeholderTx="loginScreen.passwordPlaceholder"
+        errorMessageTx="loginScreen.errorPassword"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="current-password"
+        secureTextEntry={isHidden}
+        returnKeyType="go"
+        onSubmitEditing={onSubmitEditing}
+        LeftAccessory={LockIcon}
+        RightAccessory={Eye}
+        helpers={[
+          { tx: "loginScreen.helper1", style: styles.bold },
+          { tx: "loginScreen.helper2" },
+          { tx: "loginScreen.helper3", style: styles.bold },
+          { tx: "loginScreen.helper4" },
+        ]}
+      />
+    </Visibility>
+  );
+}
+
+function Eye({ style }: TextFieldAccessoryProps) {
+  const { isHidden, setIsHidden } = useContext(Visibility);
+  const label = isHidden ? "loginScreen.showPassword" : "loginScreen.hidePassword";
+  return (
+    <Icon
+      icon={isHidden ? "hidden" : "view"}
+      size={20}
+      color={blue100}
+      accessibilityLabel={translate(label)}
+      onPress={() => setIsHidden(!isHidden)}
+      containerStyle={[style, styles.icon]}
+    />
+  );
+}
+
+function LockIcon({ style }: TextFieldAccessoryProps) {
+  return <Icon icon="lock" size={20} color={blue100} containerStyle={[style, styles.icon]} />;
+}
+
+const styles = StyleSheet.create({
+  bold: { fontFamily: typography.primary.bold },
+  /** As high as the field. */
+  icon: { height: "100%" },
+});

@@ -1,0 +1,84 @@
+import { Image } from "expo-image";
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Text } from "@/components/base/Text";
+import { useWelcome } from "@/components/core/useWelcome";
+import { NVLHeader } from "@/components/nvl/header/NVLHeader";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import type { AppNavigation } from "@/navigation/params";
+import { useRegistration } from "@/screens/core/useRegistration";
+import { WaveBackground } from "@/screens/core/WaveBackground";
+import { colors } from "@/theme/colors";
+import { height } from "@/theme/scale";
+import { spacing } from "@/theme/spacing";
+
+const { blue100, lightBlue300, neutral100 } = colors.palette;
+
+export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
+  const { NVL, welcomeImage, login } = useWelcome();
+  const { register, hasChat } = useRegistration(navigation);
+  const insets = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (login) navigation.navigate("Login");
+  }, [login, navigation]);
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <NVLHeader secondary titleTx="welcomeScreen.header" height={insets.top + spacing.large} />
+      <View style={styles.greeting}>
+        <Image source={NVL} contentFit="contain" alt="Norvale" style={styles.logo} />
+        <Text tx="welcomeScreen.greetings" size="xl" weight="bold" style={styles.blue} />
+        <Text tx="welcomeScreen.title" weight="bold" style={[styles.blue, styles.title]} />
+        <Image source={welcomeImage} contentFit="contain" style={styles.picture} />
+      </View>
+      <View style={styles.ways}>
+        <WaveBackground />
+        <View>
+          <NVLButton
+            labelTx="welcomeScreen.labelLogIn"
+            tx="welcomeScreen.logIn"
+            onPress={() => navigation.navigate("Login")}
+          />
+        </View>
+        <View>
+          <NVLButton
+            preset="reversed"
+            labelTx="welcomeScreen.labelRegister"
+            tx="welcomeScreen.register"
+            onPress={register}
+          />
+          {hasChat && <Text tx="welcomeScreen.helperText" size="xxs" style={styles.helper} />}
+        </View>
+        <NVLButton
+          preset="ghost"
+          tx="welcomeScreen.accessWithoutLogIn"
+          onPress={() => navigation.navigate("HomeGuest", { screen: "FooterHome", initial: true })}
+          style={{ marginBottom: insets.bottom }}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: lightBlue300 },
+  content: { flexGrow: 1 },
+  greeting: { alignItems: "center", gap: spacing.extraSmall, backgroundColor: neutral100 },
+  logo: { width: 54, height: 36 },
+  blue: { color: blue100 },
+  title: { width: "70%", textAlign: "center" },
+  picture: { width: height * 0.35, height: height * 0.3 },
+  ways: {
+    flexGrow: 1,
+    justifyContent: "space-evenly",
+    gap: spacing.small,
+    paddingTop: spacing.massive,
+  },
+  helper: { marginTop: spacing.tiny, textAlign: "center" },
+});

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { Constants } from "@/config/constants/Constants";
+import { AUTH_ROUTES } from "@/navigation/names";
+import type { AppNavigation } from "@/navigation/params";
+import { useEmailConfirmation } from "@/screens/core/useEmailConfirmation";
+import { setWelcomeDone } from "@/store/core/auth";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useAsyncStorage } from "@/utils/storage";
+import { useBackAction } from "@/utils/useBackAction";
+
+/** What the e-mail confirmation does for as long as it is open. */
+export function useConfirmEmail(navigation: AppNavigation) {
+  const { backAction, getWelcomeStatus, welcomeDone } = useEmailConfirmation(navigation);
+  const { setItemStorage } = useAsyncStorage();
+  const place = useAppSelector((state) => state.geolocation.branchSelected);
+  const dispatch = useAppDispatch();
+  const isConfirmed = useRef(false);
+  useBackAction(backAction);
+
+  const noteVisit = useEffectEvent(getWelcomeStatus);
+  useEffect(() => {
+    noteVisit();
+  }, []);
+
+  useEffect(() => {
+    // Who has just confirmed here is on the way to the next screen already.
+    if (welcomeDone && !isConfirmed.current) navigation.navigate("Home");
+  }, [welcomeDone, navigation]);
+
+  async function confirmEmail() {
+    if (isConfirmed.current) return;
+    isConfirmed.current = true;
+    await setItemStorage(Constants.ASYNC_STORAGE.EMAIL_CONFIRMATION, "true");
+    dispatch(setWelcomeDone(true));
+    if (place) navigation.navigate("Home");
+    else navigation.replace(AUTH_ROUTES.DELIVERY);
+  }
+
+  return { backAction, confirmEmail };
+}

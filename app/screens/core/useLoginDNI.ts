@@ -1,0 +1,30 @@
+import { useState } from "react";
+import type { AppNavigation } from "@/navigation/params";
+import { setErrorLogin } from "@/store/core/auth";
+import { type LoginValues, login } from "@/store/core/login.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+export function useLoginDNI(navigation: AppNavigation) {
+  const dispatch = useAppDispatch();
+  const [isAuthPasswordHidden, setIsAuthPasswordHidden] = useState(true);
+  const isLoginLoading = useAppSelector((state) => state.app.isLoginLoading);
+  const user = useAppSelector((state) => state.user.user);
+  const { errorLogin, errorType } = useAppSelector((state) => state.auth);
+
+  function backAction() {
+    navigation.navigate("Welcome");
+    return true;
+  }
+
+  return {
+    loginUser: (values: LoginValues) => dispatch(login(values)),
+    isAuthPasswordHidden,
+    setIsAuthPasswordHidden,
+    isLoginLoading,
+    user,
+    errorLogin,
+    errorType,
+    handleLoginError: () => dispatch(setErrorLogin(false)),
+    backAction,
+  };
+}

@@ -1,0 +1,130 @@
+import { expect, test } from "vitest";
+import { type Call, calls, type Fault, next } from "../../../sandbox/control";
+import { startLogic } from "../../../tests/shared/unitSandbox";
+
+const TOKEN_PATH = "/commerce/v2/customer/auth/token";
+const CUSTOMER = "GET /customer/customers";
+const FAVORITES = "POST /customer/favorites";
+const favorite = { productId: "5102", sku: "5102-1", productTitle: "Yerba mate 1 kg" };
+
+const tokenCalls = () => calls().filter(({ path }) => path === TOKEN_PATH);
+const callsOf = (part: string) =>
+  calls().filter(({ path }) => path.endsWith(part) && path !== TOKEN_PATH);
+const sent = ({ path, headers, status }: Call) => ({
+  path,
+  session: headers["x-customer-session"],
+  bearer: headers.authorization,
+  status,
+});
+
+/** A customer who has logged in to the online shop, and a client of its middleware. */
+async function openShop({ isMiddlewareV1 = false } = {}) {
+  const store = await startLogic();
+  const { setFeatureFlags } = await import("@/store/core/appFeatures");
+  const { getEcommerceLogin } = await import("@/store/session/ecommerceLogin.thunks");
+  const { Config } = await import("@/config/Config");
+  const { Api } = await import("@/services/http/Api");
+  const flag = { name: "MiddlewareV1", enabled: isMiddlewareV1, section: { name: "Home" } };
+  store.dispatch(setFeatureFlags({ featureFlags: [flag] }));
+  await store.dispatch(getEcommerceLogin("mariana.acosta@correo.example")).unwrap();
+  const { client } = new Api({ url: Config.API_ECOMMERCE_URL, timeout: 2000 });
+  return { store, client, session: store.getState().ecommerceLogin.data?.sessionToken };
+}
+
+test("middleware calls go to the second generation with both tokens", async () => {
+  const { store, client, session } = await openShop();
+  await client.get("/v1/customer/customers");
+  await client.get("v1/customer/customers");
+  await client.get("/other/v1/customer/customers");
+
+  const bearer = `Bearer ${store.getState().ecommerceMiddlewareAuth.accessToken}`;
+  expect(callsOf("customer/customers").map(sent)).toEqual([
+    { path: "/commerce/v2/customer/customers", session, bearer, status: 200 },
+    { path: "/commerce/v2/customer/customers", session, bearer, status: 200 },
+    { path: "/commerce/other/v1/customer/customers", session, bearer, status: 404 },
+  ]);
+  expect(tokenCalls()).toHaveLength(1);
+  const [login] = calls().filter(({ path }) => path.includes("/login/"));
+  expect(login?.headers).not.toHaveProperty("x-customer-session");
+});
+
+test("with MiddlewareV1 on, calls go out as written and a 401 stands", async () => {
+  const { client, session } = await openShop({ isMiddlewareV1: true });
+  next({ match: CUSTOMER, times: 1, status: 401 });
+  expect(await client.get("/v1/customer/customers")).toMatchObject({ ok: false, status: 401 });
+
+  const path = "/commerce/v1/customer/customers";
+  expect(callsOf("customer/customers").map(sent)).toEqual([{ path, session, status: 401 }]);
+  expect(tokenCalls()).toEqual([]);
+});
+
+test("fifty calls at once share one service token", async () => {
+  const { store, client } = await openShop();
+  const { invalidateMiddlewareServiceToken } = await import("@/store/session/middlewareToken");
+  store.dispatch(invalidateMiddlewareServiceToken());
+  calls().length = 0;
+
+  const answers = await Promise.all(
+    Array.from({ length: 50 }, () => client.get("/v1/customer/customers")),
+  );
+  expect(answers.every(({ ok }) => ok)).toBe(true);
+  expect(tokenCalls()).toHaveLength(1);
+});
+
+test("a refused service token is renewed and the call replayed with its body", async () => {
+  const { client } = await openShop();
+  next({ match: FAVORITES, times: 1, status: 401 });
+  expect(await client.post("/v1/customer/favorites", favorite)).toMatchObject({ ok: true });
+
+  const [first, second] = callsOf("/favorites");
+  expect([first?.body, second?.body]).toEqual([favorite, favorite]);
+  expect(second?.headers.authorization).not.toBe(first?.headers.authorization);
+  expect(tokenCalls()).toHaveLength(2);
+});
+
+test.each<[string, Fault]>([
+  ["the replay is refused too", { match: FAVORITES, times: 2, status: 401 }],
+  ["there is no other token", { match: "POST /customer/auth/token", times: 1, status: 503 }],
+])("a 401 is reported when %s", async (_, fault) => {
+  const { client } = await openShop();
+  next({ match: FAVORITES, times: 1, status: 401 });
+  next(fault);
+  const { getGeneralApiProblem } = await import("@/services/http/problems");
+
+  const answer = await client.post("/v1/customer/favorites", favorite);
+  expect(getGeneralApiProblem(answer)).toEqual({ kind: "unauthorized" });
+  expect(callsOf("/favorites")).toHaveLength(fault.match === FAVORITES ? 2 : 1);
+});
+
+test.each<[string, Omit<Fault, "match" | "times">, object]>([
+  ["a slow answer", { delayMs: 600 }, { kind: "timeout", temporary: true }],
+  ["a cut connection", { cut: true }, { kind: "cannot-connect", temporary: true }],
+  ["an unreadable body", { unreadable: true }, { kind: "bad-data" }],
+  ["a body that is missing", { status: 204 }, { kind: "bad-data" }],
+  ["502", { status: 502 }, { kind: "coupon-not-found" }],
+  ["503", { status: 503 }, { kind: "server" }],
+  ["400", { status: 400 }, { kind: "not-found" }],
+  ["403", { status: 403 }, { kind: "forbidden" }],
+  ["409", { status: 409 }, { kind: "rejected" }],
+  ["441 without a body", { status: 441 }, { kind: "custom-error", error: { status: 441 } }],
+  [
+    "442 with its reason",
+    { status: 442, body: { error: "LIMIT", message: "Ya lo usaste" } },
+    {
+      kind: "custom-error",
+      error: {
+        type: "LIMIT",
+        status: 442,
+        message: "Ya lo usaste",
+        data: { error: "LIMIT", message: "Ya lo usaste" },
+      },
+    },
+  ],
+])("a client answers %s with its record", async (_, fault, record) => {
+  await openShop();
+  const { timeouts } = await import("@/config/timeouts");
+  timeouts.commerce = 300;
+  const { CustomerApi } = await import("@/services/customer/CustomerApi");
+  next({ match: CUSTOMER, times: 1, ...fault });
+  expect(await new CustomerApi().getCustomerByJWT()).toEqual(record);
+});

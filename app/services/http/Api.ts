@@ -1,0 +1,120 @@
+import type { AxiosError, InternalAxiosRequestConfig } from "axios";
+import { Config, productionConfig } from "@/config/Config";
+import { Constants } from "@/config/constants/Constants";
+import { timeouts } from "@/config/timeouts";
+import { httpContext } from "@/services/http/context";
+import { HttpClient } from "@/services/http/HttpClient";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+const SESSION_HEADER = "X-Customer-Session";
+
+export type ApiConfig = { url: string; timeout: number };
+
+export const DEFAULT_API_CONFIG: ApiConfig = { url: Config.API_URL, timeout: timeouts.backend };
+
+type Request = InternalAxiosRequestConfig & { replayed?: boolean };
+
+/** The shared HTTP client; on the commerce middleware it also carries its tokens and renews them. */
+export class Api {
+  readonly config: ApiConfig;
+  readonly client: HttpClient;
+
+  constructor(config: ApiConfig = DEFAULT_API_CONFIG) {
+    this.config = config;
+    this.client = new HttpClient({
+      ...config,
+      headers: {
+        Accept: "*/*",
+        "Content-Type": "application/json",
+        app_version: Constants.APP_VERSION,
+      },
+    });
+    if (config.url === productionConfig.API_ECOMMERCE_URL) {
+      this.setupEcommerceRequestInterceptor();
+      this.setupEcommerceResponseInterceptor();
+    } else {
+      this.keepCustomerSession();
+    }
+  }
+
+  /** Sends the session that was open when this client was built, until its person logs out. */
+  private keepCustomerSession() {
+    const token = httpContext().customerSession();
+    const builtIn = sessionNumber();
+    if (!token) return;
+    this.customerSession = token;
+    this.client.instance.interceptors.request.use((request) => {
+      if (this.customerSession && builtIn === sessionNumber()) {
+        request.headers.set(SESSION_HEADER, this.customerSession);
+      }
+      return request;
+    });
+  }
+
+  private customerSession: string | null = null;
+
+  clearEcommerceSession() {
+    this.customerSession = null;
+  }
+
+  setupEcommerceRequestInterceptor() {
+    this.client.instance.interceptors.request.use(async (request) => {
+      const context = httpContext();
+      if (!context.isMiddlewareV1()) {
+        request.url = (request.url ?? "").replace(/^(\/?)v1\//, "$1v2/");
+        if (!isServiceTokenPath(request.url)) {
+          setOrDelete(request, "Authorization", bearer(await context.serviceToken()));
+        }
+      }
+      const path = request.url ?? "";
+      const session = carriesSession(path) ? await this.sessionFor(path) : null;
+      setOrDelete(request, SESSION_HEADER, session);
+      return request;
+    });
+  }
+
+  setupEcommerceResponseInterceptor() {
+    this.client.instance.interceptors.response.use(undefined, async (failure: AxiosError) => {
+      const request: Request | undefined = failure.config;
+      const mayReplay =
+        failure.response?.status === 401 &&
+        request !== undefined &&
+        !request.replayed &&
+        !httpContext().isMiddlewareV1() &&
+        !isServiceTokenPath(request.url ?? "");
+      if (!mayReplay || !(await httpContext().renewServiceToken())) throw failure;
+      request.replayed = true;
+      // The request interceptor runs again and puts the new token in.
+      return this.client.instance.request(request);
+    });
+  }
+
+  private async sessionFor(path: string): Promise<string | null> {
+    const session = httpContext().customerSession();
+    if (session) return session;
+    try {
+      return await httpContext().waitForCustomerSession();
+    } catch (error) {
+      console.error(`❌ [API] Failed to get token for ${path}:`, error);
+      return null;
+    }
+  }
+}
+
+function isServiceTokenPath(path: string): boolean {
+  return path.includes("/customer/auth/token");
+}
+
+function carriesSession(path: string): boolean {
+  const isLogin = path.includes("customer/customers/login") || path.includes("customer/profiles");
+  return !isLogin && !isServiceTokenPath(path);
+}
+
+function bearer(token: string | null): string | null {
+  return token && `Bearer ${token}`;
+}
+
+function setOrDelete(request: InternalAxiosRequestConfig, header: string, value: string | null) {
+  if (value) request.headers.set(header, value);
+  else request.headers.delete(header);
+}

@@ -1,0 +1,97 @@
+import axios, {
+  type AxiosInstance,
+  type AxiosRequestConfig,
+  type AxiosRequestHeaders,
+  type AxiosResponse,
+} from "axios";
+
+export type FailureClass =
+  "connection" | "network" | "timeout" | "server" | "client" | "unknown" | "cancelled";
+
+export type HttpResponse<Body> =
+  | { ok: true; status: number; data?: Body }
+  | { ok: false; failure: FailureClass; status?: number; data?: unknown };
+
+type Options = Pick<AxiosRequestConfig, "params" | "headers" | "signal" | "data">;
+
+/** An HTTP client that never throws: every call gives an `HttpResponse`. */
+export class HttpClient {
+  readonly instance: AxiosInstance;
+
+  constructor(config: { url: string; timeout: number; headers?: Record<string, string> }) {
+    this.instance = axios.create({
+      baseURL: config.url,
+      timeout: config.timeout,
+      headers: config.headers,
+      responseType: "text",
+      transformRequest: [writeJson],
+      transformResponse: [parseJson],
+    });
+  }
+
+  get<Body>(path: string, options?: Options) {
+    return answer<Body>(this.instance.get(path, options));
+  }
+
+  post<Body>(path: string, body?: unknown, options?: Options) {
+    return answer<Body>(this.instance.post(path, body, options));
+  }
+
+  put<Body>(path: string, body?: unknown, options?: Options) {
+    return answer<Body>(this.instance.put(path, body, options));
+  }
+
+  patch<Body>(path: string, body?: unknown, options?: Options) {
+    return answer<Body>(this.instance.patch(path, body, options));
+  }
+
+  /** A body goes in `options.data`. */
+  delete<Body>(path: string, options?: Options) {
+    return answer<Body>(this.instance.delete(path, options));
+  }
+}
+
+/** A request without a body gives null, which keeps its content type; a replayed one is text. */
+function writeJson(body: unknown, headers: AxiosRequestHeaders): unknown {
+  if (typeof body === "string") return body;
+  if (body == null) return null;
+  headers.setContentType("application/json", false);
+  return JSON.stringify(body);
+}
+
+/** The body as JSON; nothing when it is empty or can't be read. */
+function parseJson(text: unknown): unknown {
+  if (typeof text !== "string" || text === "") return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+async function answer<Body>(call: Promise<AxiosResponse<Body>>): Promise<HttpResponse<Body>> {
+  try {
+    const { status, data } = await call;
+    return { ok: true, status, data };
+  } catch (error) {
+    const response = axios.isAxiosError(error) ? error.response : undefined;
+    return {
+      ok: false,
+      failure: classify(error),
+      status: response?.status,
+      data: response?.data,
+    };
+  }
+}
+
+function classify(error: unknown): FailureClass {
+  if (axios.isCancel(error)) return "cancelled";
+  if (!axios.isAxiosError(error)) return "unknown";
+  const status = error.response?.status;
+  if (status !== undefined && status >= 500) return "server";
+  if (status !== undefined && status >= 400) return "client";
+  if (error.code === "ECONNABORTED" || error.code === "ETIMEDOUT") return "timeout";
+  if (error.code === "ERR_NETWORK") return "network";
+  if (error.code === "ECONNREFUSED" || error.code === "ECONNRESET") return "connection";
+  return "unknown";
+}

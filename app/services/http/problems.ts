@@ -1,0 +1,73 @@
+import type { HttpResponse } from "@/services/http/HttpClient";
+
+export type CustomError = {
+  type?: string;
+  status?: number;
+  message?: string;
+  data?: unknown;
+};
+
+export type GeneralApiProblem =
+  | { kind: "cannot-connect"; temporary: true }
+  | { kind: "timeout"; temporary: true }
+  | { kind: "unknown"; temporary: true }
+  | { kind: "server" }
+  | { kind: "coupon-not-found" }
+  | { kind: "not-found" }
+  | { kind: "unauthorized" }
+  | { kind: "forbidden" }
+  | { kind: "rejected" }
+  | { kind: "custom-error"; error: CustomError };
+
+export type BadData = { kind: "bad-data" };
+
+/** What went wrong in a failed answer; null for a success and for a cancelled call. */
+export function getGeneralApiProblem(response: HttpResponse<unknown>): GeneralApiProblem | null {
+  if (response.ok !== false) return null;
+  switch (response.failure) {
+    case "connection":
+    case "network":
+      return { kind: "cannot-connect", temporary: true };
+    case "timeout":
+      return { kind: "timeout", temporary: true };
+    case "unknown":
+      return { kind: "unknown", temporary: true };
+    case "server":
+      return { kind: response.status === 502 ? "coupon-not-found" : "server" };
+    case "client":
+      return clientProblem(response.status, response.data);
+    default:
+      return null;
+  }
+}
+
+/** The problem of a failed answer; a failure without one (a cancelled call) is unusable data. */
+export function problemOf(response: HttpResponse<unknown>): GeneralApiProblem | BadData {
+  return getGeneralApiProblem(response) ?? { kind: "bad-data" };
+}
+
+function clientProblem(status: number | undefined, body: unknown): GeneralApiProblem {
+  switch (status) {
+    case 400:
+    case 404:
+      return { kind: "not-found" };
+    case 401:
+      return { kind: "unauthorized" };
+    case 403:
+      return { kind: "forbidden" };
+    case 418:
+    case 441:
+    case 442:
+      return { kind: "custom-error", error: customError(status, body) };
+    default:
+      return { kind: "rejected" };
+  }
+}
+
+function customError(status: number, body: unknown): CustomError {
+  if (typeof body !== "object" || body === null) return { status };
+  const error: CustomError = { status, data: body };
+  if ("error" in body && typeof body.error === "string") error.type = body.error;
+  if ("message" in body && typeof body.message === "string") error.message = body.message;
+  return error;
+}

@@ -1,0 +1,80 @@
+import { Config } from "@/config/Config";
+import { ASYNC_STORAGE } from "@/config/constants/storageKeys";
+import { timeouts } from "@/config/timeouts";
+import { HttpClient } from "@/services/http/HttpClient";
+import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
+import { isRecord } from "@/services/http/read";
+import { bearerHeaders } from "@/services/http/useFirebaseAuth";
+import {
+  buildEmailsFromUser,
+  type EmailOwner,
+  mergeEmails,
+  normalizeValidated,
+} from "@/services/session/emailLists";
+import {
+  ECOMMERCE_CHECK_EMAIL,
+  ECOMMERCE_GET_EMAILS,
+  ECOMMERCE_SEND_EMAIL,
+} from "@/services/session/endpoints";
+import type { EmailEntry } from "@/services/session/types";
+import { loadString } from "@/utils/storage";
+
+type Problem = GeneralApiProblem | BadData;
+
+/** The addresses that a customer may use for the online shop, and their confirmation by mail. */
+export class EcommerceApi {
+  private client = new HttpClient({ url: Config.API_URL, timeout: timeouts.emails });
+
+  /** Falls back on the addresses of the stored user, so that the user can go on without the list. */
+  async getEmails(): Promise<{ kind: "ok"; emails: EmailEntry[] } | Problem> {
+    try {
+      const user = await readStoredUser();
+      const known = user ? buildEmailsFromUser(user) : [];
+      const headers = await bearerHeaders();
+      const response = await this.client.get(ECOMMERCE_GET_EMAILS, { headers });
+      if (!response.ok && known.length === 0) return problemOf(response);
+
+      const listed = response.ok ? readEmails(response.data) : [];
+      if (listed.length === 0) return { kind: "ok", emails: known };
+      return { kind: "ok", emails: user ? mergeEmails(listed, user) : listed };
+    } catch {
+      return { kind: "bad-data" };
+    }
+  }
+
+  async checkEmailVerification(
+    email: string,
+  ): Promise<{ kind: "ok"; isVerified: boolean } | Problem> {
+    try {
+      const path = `${ECOMMERCE_CHECK_EMAIL}?email=${encodeURIComponent(email)}`;
+      const response = await this.client.get(path, { headers: await bearerHeaders() });
+      if (!response.ok) return problemOf(response);
+      const data = isRecord(response.data) ? response.data.data : undefined;
+      return { kind: "ok", isVerified: isRecord(data) && data.isVerified === true };
+    } catch (error) {
+      console.error("Error in checkEmailVerification:", error);
+      return { kind: "bad-data" };
+    }
+  }
+
+  async sendEmailVerification(email: string): Promise<{ kind: "ok" } | Problem> {
+    try {
+      const headers = await bearerHeaders();
+      const response = await this.client.post(ECOMMERCE_SEND_EMAIL, { email }, { headers });
+      return response.ok ? { kind: "ok" } : problemOf(response);
+    } catch {
+      return { kind: "bad-data" };
+    }
+  }
+}
+
+export const ecommerceApi = new EcommerceApi();
+
+async function readStoredUser(): Promise<EmailOwner | null> {
+  const user: unknown = JSON.parse((await loadString(ASYNC_STORAGE.USER_INFO)) ?? "null");
+  return isRecord(user) ? user : null;
+}
+
+function readEmails(body: unknown): EmailEntry[] {
+  return isRecord(body) && Array.isArray(body.data) ? normalizeValidated(body.data) : [];
+}

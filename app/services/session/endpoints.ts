@@ -1,0 +1,8 @@
+/** App back end. */
+export const ECOMMERCE_GET_EMAILS = "/app/ecommerce/email";
+export const ECOMMERCE_CHECK_EMAIL = "/app/ecommerce/email/check";
+export const ECOMMERCE_SEND_EMAIL = "/app/ecommerce/email/send";
+
+/** Commerce middleware. */
+export const ECOMMERCE_CUSTOMER_LOGIN = "/v1/customer/customers/login";
+export const ECOMMERCE_LOGIN = "/v1/customer/profiles";

@@ -1,0 +1,43 @@
+/** An address that the user may use for the online shop. */
+export type EmailEntry = {
+  email: string;
+  isValidated: boolean;
+  isEcommerce: boolean;
+  firstName: string;
+  lastName: string;
+};
+
+export type ShippingAddress = {
+  addressId?: string;
+  street?: string;
+  number?: string;
+  receiverName?: string;
+  geoCoordinates?: { latitude?: number | string; longitude?: number | string };
+};
+
+export type RegionData = { shippingAddress?: ShippingAddress | null; pickupFriendlyName?: string };
+
+/** The commerce middleware's answer to a login, kept whole; these fields are read. */
+export type EcommerceLogin = {
+  sessionToken: string;
+  customerProfile?: {
+    userId?: string;
+    norvaleEmployee?: boolean;
+    document?: string;
+    firstName?: string;
+    lastName?: string;
+    email?: string;
+  };
+  cart?: {
+    regionCustomData?: RegionData;
+    shippingAddresses?: ShippingAddress[];
+  };
+};
+
+/** What the online shop is told about the customer who logs in. */
+export type LoginProfile = {
+  firstName?: string;
+  lastName?: string;
+  document?: string;
+  phone?: string;
+};

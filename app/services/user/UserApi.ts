@@ -1,0 +1,41 @@
+import { Api } from "@/services/http/Api";
+import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
+import { isRecord } from "@/services/http/read";
+import { bearerHeaders } from "@/services/http/useFirebaseAuth";
+import { isUser, type User } from "@/services/user/types";
+import { pathSegment } from "@/utils/pathSegment";
+
+export const GETUSERBYDNI = "/app/users/dni";
+export const UPDATELASTCONNECTION = "/app/users/updateLastConnection";
+export const DELETEACCOUNT = "/app/users/deleteAccount";
+
+type Problem = GeneralApiProblem | BadData;
+
+export class UserApi {
+  private api = new Api();
+
+  async getUser(dni: number | string): Promise<{ kind: "ok"; user: User } | Problem> {
+    const response = await this.api.client.get(`${GETUSERBYDNI}/${pathSegment(dni)}`);
+    if (!response.ok) return problemOf(response);
+    const user = isRecord(response.data) ? response.data.data : undefined;
+    return isUser(user) ? { kind: "ok", user } : { kind: "bad-data" };
+  }
+
+  /** Fails when nobody is signed in. */
+  async updateLastConnection(dni: number | string): Promise<{ kind: "ok" } | Problem> {
+    const path = `${UPDATELASTCONNECTION}/${pathSegment(dni)}`;
+    const headers = await bearerHeaders();
+    const response = await this.api.client.post(path, undefined, { headers });
+    return response.ok ? { kind: "ok" } : problemOf(response);
+  }
+
+  async deleteAccount(body: { phoneNumber?: number }): Promise<{ kind: "ok" } | Problem> {
+    try {
+      const headers = await bearerHeaders();
+      const response = await this.api.client.post(DELETEACCOUNT, body, { headers });
+      return response.ok ? { kind: "ok" } : problemOf(response);
+    } catch {
+      return { kind: "bad-data" };
+    }
+  }
+}

@@ -1,0 +1,23 @@
+import { isRecord } from "@/services/http/read";
+
+/** The signed-in customer as the login gave it, without anything secret. */
+export type User = {
+  id: number;
+  dni: number;
+  claveDoc?: string;
+  nombre: string;
+  apellido: string;
+  email: string;
+  emailEcommerce?: string;
+  telefono?: number;
+  userAvatarId?: number;
+  topicProvince?: string;
+  readNotification?: string;
+  dMailsVTEX?: { mail: string; verificado: boolean }[];
+  password?: string;
+};
+
+/** Whatever has a DNI counts: the back end vouches for the other fields. */
+export function isUser(value: unknown): value is User {
+  return isRecord(value) && Boolean(value.dni);
+}

@@ -1,0 +1,5 @@
+export type VersionStatus = {
+  forceUpdate?: boolean;
+  suggestUpdate?: boolean;
+  urlUpdate?: { ios?: string; android?: string };
+};

@@ -1,0 +1,39 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { VersionStatus } from "@/services/version/types";
+
+type AppState = {
+  /** Shared by the screens whose data a thunk is loading. */
+  isLoading: boolean;
+  isInitLoading: boolean;
+  /** The last successful version check's answer. */
+  appStatus: VersionStatus | null;
+  isLoginLoading: boolean;
+};
+
+const initialState: AppState = {
+  isLoading: false,
+  isInitLoading: false,
+  appStatus: null,
+  isLoginLoading: false,
+};
+
+export const appSlice = createSlice({
+  name: "app",
+  initialState,
+  reducers: {
+    setIsLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    setIsInitLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isInitLoading = payload;
+    },
+    setAppStatus(state, { payload }: PayloadAction<VersionStatus | null>) {
+      state.appStatus = payload;
+    },
+    setLoginLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isLoginLoading = payload;
+    },
+  },
+});
+
+export const { setIsLoading, setIsInitLoading, setAppStatus, setLoginLoading } = appSlice.actions;

@@ -1,0 +1,50 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { FeatureFlag, HomeIcon } from "@/services/features/types";
+
+type AppFeaturesState = {
+  icons: HomeIcon[];
+  featureFlags: FeatureFlag[];
+  isLoadingFlags: boolean;
+  isLoadingIcons: boolean;
+  error: string | null;
+};
+
+const initialState: AppFeaturesState = {
+  icons: [],
+  featureFlags: [],
+  isLoadingFlags: false,
+  isLoadingIcons: false,
+  error: null,
+};
+
+export const appFeaturesSlice = createSlice({
+  name: "appFeatures",
+  initialState,
+  reducers: {
+    setFlagsLoading(state) {
+      state.isLoadingFlags = true;
+      state.error = null;
+    },
+    setIcons(state, { payload }: PayloadAction<{ icons: HomeIcon[] }>) {
+      state.icons = payload.icons;
+      state.isLoadingIcons = false;
+      state.error = null;
+    },
+    setFeatureFlags(state, { payload }: PayloadAction<{ featureFlags: FeatureFlag[] }>) {
+      state.featureFlags = payload.featureFlags;
+      state.isLoadingFlags = false;
+      state.error = null;
+    },
+    setFlagsError(state, { payload }: PayloadAction<string>) {
+      state.error = payload;
+      state.isLoadingFlags = false;
+    },
+    setIconsLoading(state) {
+      state.isLoadingIcons = true;
+      state.error = null;
+    },
+  },
+});
+
+export const { setFlagsLoading, setIcons, setFeatureFlags, setFlagsError, setIconsLoading } =
+  appFeaturesSlice.actions;

@@ -1,0 +1,51 @@
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { LoginFailure } from "@/services/auth/AuthApi";
+
+export type AuthState = {
+  isAuth: boolean;
+  /** A login failed and the login screen has not shown the error yet. */
+  errorLogin: boolean;
+  /** Between a logout and the end of the next login attempt: the welcome screen leads on to the login. */
+  login: boolean;
+  /** The account's e-mail is confirmed on this phone; a logout leaves it. */
+  welcomeDone: boolean;
+  errorType: LoginFailure["kind"] | null;
+  isLoggingOut: boolean;
+};
+
+const initialState: AuthState = {
+  isAuth: false,
+  errorLogin: false,
+  login: false,
+  welcomeDone: false,
+  errorType: null,
+  isLoggingOut: false,
+};
+
+export const authSlice = createSlice({
+  name: "auth",
+  initialState,
+  reducers: {
+    setAuth(state, { payload }: PayloadAction<boolean>) {
+      state.isAuth = payload;
+    },
+    setErrorLogin(state, { payload }: PayloadAction<boolean>) {
+      state.errorLogin = payload;
+    },
+    setLogin(state, { payload }: PayloadAction<boolean>) {
+      state.login = payload;
+    },
+    setWelcomeDone(state, { payload }: PayloadAction<boolean>) {
+      state.welcomeDone = payload;
+    },
+    setErrorType(state, { payload }: PayloadAction<LoginFailure["kind"]>) {
+      state.errorType = payload;
+    },
+    setLoggingOut(state, { payload }: PayloadAction<boolean>) {
+      state.isLoggingOut = payload;
+    },
+  },
+});
+
+export const { setAuth, setErrorLogin, setLogin, setWelcomeDone, setErrorType, setLoggingOut } =
+  authSlice.actions;

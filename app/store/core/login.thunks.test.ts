@@ -1,0 +1,81 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import type { Fault } from "../../../sandbox/control";
+import { calls, next, reset } from "../../../sandbox/control";
+import { startSandbox } from "../../../sandbox/server";
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+/** The settings are read when the app's modules load, and they name the page's own server. */
+async function loadApp() {
+  vi.resetModules();
+  vi.stubGlobal("location", new URL(sandbox.address));
+  const [{ bindServices }, { store }, { login }] = await Promise.all([
+    import("@/entry/bindServices"),
+    import("@/store/store"),
+    import("@/store/core/login.thunks"),
+  ]);
+  bindServices();
+  return { store, login };
+}
+
+const LOGIN = "POST /backend/app/auth/login";
+const values = { dni: "30111222", password: "Prueba123" };
+const isLogin = ({ path }: { path: string }) => path.endsWith("/auth/login");
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+});
+afterAll(() => sandbox.close());
+beforeEach(() => {
+  reset();
+  localStorage.clear();
+});
+
+test("a login lets the user in and keeps no password and no sign-in token", async () => {
+  const { store, login } = await loadApp();
+  await store.dispatch(login({ ...values, dni: "030111222" }));
+
+  expect(calls().find(isLogin)?.body).toEqual({ dni: 30111222, password: "Prueba123", mail: "" });
+  expect(store.getState().auth).toMatchObject({ isAuth: true, welcomeDone: false });
+  expect(store.getState().app.isLoginLoading).toBe(false);
+  const { user } = store.getState().user;
+  expect(user).toMatchObject({ dni: 30111222, nombre: "Mariana", password: "********" });
+  expect(user).not.toHaveProperty("tokenLogin");
+  expect(JSON.parse(localStorage.getItem("UserStorage") ?? "")).toEqual(user);
+});
+
+test.each([
+  ['"true"', true],
+  ["true", false],
+])("%s under WelcomeScreen: e-mail confirmed %s", async (stored, welcomeDone) => {
+  const { store, login } = await loadApp();
+  localStorage.setItem("WelcomeScreen", stored);
+  await store.dispatch(login(values));
+  expect(store.getState().auth.welcomeDone).toBe(welcomeDone);
+});
+
+test("two taps log in once", async () => {
+  const { store, login } = await loadApp();
+  await Promise.all([store.dispatch(login(values)), store.dispatch(login(values))]);
+  expect(calls().filter(isLogin)).toHaveLength(1);
+});
+
+test.each<[string, Partial<typeof values>, Omit<Fault, "match" | "times"> | null, string]>([
+  ["wrong password", { password: "Prueba124" }, null, "wrong-password"],
+  ["unknown DNI", { dni: "99999999" }, null, "wrong-user"],
+  ["a DNI that is no number", { dni: "3011122a" }, null, "wrong-user"],
+  ["both numbers", {}, { status: 422, body: { message: "Error 422 (400)" } }, "wrong-password"],
+  ["refused without a reason", {}, { status: 401, body: {} }, "unauthorized"],
+  ["broken server", {}, { status: 500 }, "server"],
+  ["lost connection", {}, { cut: true }, "cannot-connect"],
+  ["no sign-in token", {}, { status: 200, body: { data: { dni: 30111222 } } }, "bad-data"],
+  ["false token", {}, { body: { data: { dni: 30111222, tokenLogin: "invented" } } }, "bad-data"],
+])("%s", async (_, changes, fault, errorType) => {
+  const { store, login } = await loadApp();
+  if (fault) next({ match: LOGIN, times: 1, ...fault });
+  await store.dispatch(login({ ...values, ...changes }));
+
+  expect(store.getState().auth).toMatchObject({ isAuth: false, errorLogin: true, errorType });
+  expect(store.getState().app.isLoginLoading).toBe(false);
+  expect(localStorage.getItem("UserStorage")).toBeNull();
+});

@@ -1,0 +1,51 @@
+import { Constants } from "@/config/constants/Constants";
+import { AuthApi } from "@/services/auth/AuthApi";
+import type { User } from "@/services/user/types";
+import { setLoginLoading } from "@/store/core/app";
+import { setAuth, setErrorLogin, setErrorType, setLogin, setWelcomeDone } from "@/store/core/auth";
+import { setUser } from "@/store/core/user";
+import { clearPopUp } from "@/store/home/popUps";
+import { setShopingLists } from "@/store/lists/shopList";
+import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
+import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
+import type { AppThunk } from "@/store/store";
+import { load, save } from "@/utils/storage";
+
+export type LoginValues = { dni: string; password: string };
+
+const { EMAIL_CONFIRMATION, USER_INFO } = Constants.ASYNC_STORAGE;
+
+/** Tells its outcome through the store alone; while one login runs, another does nothing. */
+export function login({ dni, password }: LoginValues): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    if (getState().app.isLoginLoading) return;
+    dispatch(setLoginLoading(true));
+    const result = await new AuthApi().login({ dni: Number(dni), password, mail: "" });
+    if (result.kind === "ok") {
+      const { tokenLogin: _, ...user } = result.user;
+      await dispatch(enter({ ...user, password: "********" }));
+    } else {
+      dispatch(setErrorType(result.kind));
+      dispatch(setAuth(false));
+      dispatch(setLogin(false));
+      dispatch(setErrorLogin(true));
+    }
+    dispatch(setLoginLoading(false));
+  };
+}
+
+function enter(user: User): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    // Only this text: the value true means that the confirmation was shown and not answered.
+    if ((await load(EMAIL_CONFIRMATION)) === "true") dispatch(setWelcomeDone(true));
+    await save(USER_INFO, user);
+
+    dispatch(clearPopUp());
+    dispatch(setUser(user));
+    dispatch(setAuth(true));
+    dispatch(setLogin(false));
+    dispatch(setShopingLists([]));
+    dispatch(setBtnSelectionSwitch("branches"));
+    if (user.emailEcommerce) dispatch(getEcommerceLogin(user.emailEcommerce));
+  };
+}

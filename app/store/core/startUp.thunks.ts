@@ -1,0 +1,59 @@
+import { Constants } from "@/config/constants/Constants";
+import { navigate } from "@/navigation/ref";
+import { links } from "@/platform/links";
+import { isUser, type User } from "@/services/user/types";
+import { setAuth, setLogin, setWelcomeDone } from "@/store/core/auth";
+import { setUser } from "@/store/core/user";
+import { handleDeepLink, restoreFlowMode, sheetScreenOf } from "@/store/core/validationLink";
+import { setNavigateToScreen } from "@/store/session/ecommerce";
+import { loadEcommerceLoginFromStorage } from "@/store/session/ecommerceLogin.thunks";
+import type { AppThunk } from "@/store/store";
+import { load } from "@/utils/storage";
+
+async function storedUser(): Promise<User | null> {
+  const stored = await load(Constants.ASYNC_STORAGE.USER_INFO);
+  return isUser(stored) ? stored : null;
+}
+
+/** Brings the last signed-in user back; false when there is none. */
+export function restoreUser(): AppThunk<Promise<boolean>> {
+  return async (dispatch) => {
+    const user = await storedUser();
+    if (!user) return false;
+    dispatch(setUser(user));
+    dispatch(setAuth(true));
+    dispatch(setLogin(false));
+    dispatch(setWelcomeDone(true));
+    if (user.emailEcommerce) dispatch(loadEcommerceLoginFromStorage());
+    return true;
+  };
+}
+
+/** Follows a link out of a validation e-mail: the online shop's e-mail sheet shows its result. */
+export function followLink(url: string): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    try {
+      if (!sheetScreenOf(url)) return;
+      handleDeepLink(url, dispatch);
+      await dispatch(restoreFlowMode());
+    } catch (error) {
+      console.error("Error processing link:", error);
+    }
+  };
+}
+
+export function followLaunchLink(): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    try {
+      const screen = sheetScreenOf(await links.launchLink());
+      if (!screen) return;
+      const { user } = getState().user;
+      const mode = await dispatch(restoreFlowMode());
+      // Who has an address already and was on the way to the shop goes on there.
+      if (user?.emailEcommerce && mode !== "profile") navigate("Commerce");
+      else dispatch(setNavigateToScreen(screen));
+    } catch (error) {
+      console.error("Error processing initial URL:", error);
+    }
+  };
+}

@@ -1,0 +1,25 @@
+import { AppVersionApi } from "@/services/version/AppVersionApi";
+import { setAppStatus, setIsInitLoading } from "@/store/core/app";
+import type { AppThunk } from "@/store/store";
+
+export function checkAppVersion(
+  nativeVersion: string,
+  logicVersion: string,
+  platform: "ios" | "android",
+): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    try {
+      const result = await new AppVersionApi().checkVersion(nativeVersion, logicVersion, platform);
+      if (result.kind === "ok") dispatch(setAppStatus(result.status));
+      else console.error("error", result);
+    } catch (error) {
+      console.error("error", error);
+    }
+  };
+}
+
+export function setInitLoading(flag: boolean): AppThunk {
+  return (dispatch) => {
+    dispatch(setIsInitLoading(flag));
+  };
+}

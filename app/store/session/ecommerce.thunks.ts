@@ -1,0 +1,44 @@
+import { createAsyncThunk } from "@reduxjs/toolkit";
+import { ecommerceApi } from "@/services/session/EcommerceApi";
+import { isSameEmail } from "@/services/session/emailLists";
+import type { EmailEntry } from "@/services/session/types";
+import type { SessionThunk } from "@/store/session/SessionThunk";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+export const getEmails = createAsyncThunk<EmailEntry[], void, SessionThunk>(
+  "ecommerce/getEmails",
+  async (_, { rejectWithValue }) => {
+    const session = sessionNumber();
+    const answer = await ecommerceApi.getEmails();
+    if (session !== sessionNumber()) return rejectWithValue(null);
+    return answer.kind === "ok" ? answer.emails : rejectWithValue("Error al cargar los emails");
+  },
+);
+
+/** Whether the address is confirmed; the user's present online-shop address is, without asking. */
+export const checkEmailVerification = createAsyncThunk<boolean, string, SessionThunk>(
+  "ecommerce/checkEmailVerification",
+  async (email, { getState, rejectWithValue }) => {
+    if (isSameEmail(getState().user.user?.emailEcommerce, email)) return true;
+    const session = sessionNumber();
+    const answer = await ecommerceApi.checkEmailVerification(email);
+    if (session !== sessionNumber()) return rejectWithValue(null);
+    return answer.kind === "ok"
+      ? answer.isVerified
+      : rejectWithValue("Error al verificar el email");
+  },
+);
+
+type Sending = SessionThunk & { fulfilledMeta: { sentAt: number } };
+
+export const sendEmailVerification = createAsyncThunk<true, string, Sending>(
+  "ecommerce/sendEmailVerification",
+  async (email, { fulfillWithValue, rejectWithValue }) => {
+    const session = sessionNumber();
+    const answer = await ecommerceApi.sendEmailVerification(email);
+    if (session !== sessionNumber()) return rejectWithValue(null);
+    return answer.kind === "ok"
+      ? fulfillWithValue(true, { sentAt: Date.now() })
+      : rejectWithValue("Error al enviar el email de verificación");
+  },
+);

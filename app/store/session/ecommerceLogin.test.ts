@@ -1,0 +1,128 @@
+import { expect, test, vi } from "vitest";
+import { calls, type Fault, next } from "../../../sandbox/control";
+import { startLogic } from "../../../tests/shared/unitSandbox";
+
+const EMAIL = "mariana.acosta@correo.example";
+const LOGIN_CALL = "GET /customer/customers/login/";
+const SECURE_KEY = "secure:EcommerceLoginData";
+const stored = () => localStorage.getItem(SECURE_KEY);
+
+async function startSession() {
+  const store = await startLogic();
+  const { login } = await import("@/store/core/login.thunks");
+  const thunks = await import("@/store/session/ecommerceLogin.thunks");
+  const { clearEcommerceLogin } = await import("@/store/session/ecommerceLogin");
+  const { removeStoredLogin } = await import("@/store/session/loginStorage");
+  const { endSession } = await import("@/utils/sessionNumber");
+
+  return {
+    store,
+    ...thunks,
+    signIn: () => store.dispatch(login({ dni: "30111222", password: "Prueba123" })),
+    async logOut() {
+      endSession();
+      store.dispatch(clearEcommerceLogin());
+      await removeStoredLogin();
+    },
+    token: () => store.getState().ecommerceLogin.data?.sessionToken,
+  };
+}
+
+test("signing in opens the online shop too, and a restart finds it open", async () => {
+  const { store, signIn, token } = await startSession();
+  await signIn();
+  await vi.waitFor(() => expect(token()).toBeTruthy());
+  const login = calls().find(({ path }) => path.includes("/login/"));
+  expect(login?.path).toBe(`/commerce/v2/customer/customers/login/${EMAIL}`);
+  const document = "30111222";
+  expect(login?.query).toEqual({
+    firstName: "Mariana",
+    lastName: "Acosta",
+    document,
+    phone: "1155550142",
+  });
+  expect(store.getState().location.userLocation).toEqual({
+    latitude: -34.6159,
+    longitude: -58.4335,
+  });
+  expect(store.getState().geolocation.branchSelected).toBe("casa-caballito");
+  expect(localStorage.getItem("EcommerceLoginData")).toBeNull();
+
+  const before = token();
+  const restarted = await startSession();
+  calls().length = 0;
+  await restarted.store.dispatch(restarted.loadEcommerceLoginFromStorage());
+  expect(restarted.token()).toBe(before);
+  expect(restarted.store.getState().geolocation.branchSelected).toBe("casa-caballito");
+  expect(calls()).toEqual([]);
+});
+
+test("a login that an earlier version kept in the plain store moves to the secure one", async () => {
+  const login = JSON.stringify({ sessionToken: "old-session" });
+  localStorage.setItem("EcommerceLoginData", login);
+  const { store, loadEcommerceLoginFromStorage, token } = await startSession();
+  await store.dispatch(loadEcommerceLoginFromStorage());
+  expect(token()).toBe("old-session");
+  expect([localStorage.getItem("EcommerceLoginData"), stored()]).toEqual([null, login]);
+});
+
+test("a stored login that can't be read counts as none", async () => {
+  localStorage.setItem(SECURE_KEY, '{"sessionToken":');
+  const { store, loadEcommerceLoginFromStorage } = await startSession();
+  expect(await store.dispatch(loadEcommerceLoginFromStorage()).unwrap()).toBeNull();
+});
+
+test.each<[string, Omit<Fault, "match" | "times">]>([
+  ["refused", { status: 404 }],
+  ["cut off", { cut: true }],
+  ["answered without a session", { body: { customerProfile: {} } }],
+])("a login that is %s leaves the earlier one in use", async (_, fault) => {
+  const { store, getEcommerceLogin, token } = await startSession();
+  await store.dispatch(getEcommerceLogin(EMAIL));
+  const before = [token(), stored()];
+
+  next({ match: LOGIN_CALL, times: 1, ...fault });
+  await store.dispatch(getEcommerceLogin(EMAIL));
+  expect([token(), stored()]).toEqual(before);
+  expect(store.getState().ecommerceLogin).toMatchObject({
+    isLoading: false,
+    error: "Error al obtener los datos de login de ecommerce",
+  });
+});
+
+test("a login that ends after the logout brings nobody back", async () => {
+  const { store, getEcommerceLogin, logOut, token } = await startSession();
+  next({ match: LOGIN_CALL, times: 1, delayMs: 200 });
+  const late = store.dispatch(getEcommerceLogin(EMAIL));
+  await vi.waitFor(() => expect(calls().some(({ path }) => path.includes("/login/"))).toBe(true));
+  await logOut();
+  await late;
+
+  expect([token(), stored()]).toEqual([undefined, null]);
+  expect(store.getState().ecommerceLogin).toEqual({ data: null, isLoading: false, error: null });
+  expect(store.getState().geolocation.branchSelected).toBeNull();
+});
+
+test("a call that waits for the shop login is not sent in the next customer's name", async () => {
+  const { store, getEcommerceLogin, logOut } = await startSession();
+  const { customerApi } = await import("@/services/customer/CustomerApi");
+  const waiting = customerApi.getAuthorizedRecipients();
+  await vi.waitFor(() => expect(store.getState().ecommerceMiddlewareAuth.accessToken).toBeTruthy());
+  await logOut();
+  await store.dispatch(getEcommerceLogin("gra.benitez@correo.example"));
+
+  expect(await waiting).toEqual({ kind: "forbidden" });
+  expect((await customerApi.getAuthorizedRecipients()).kind).toBe("ok");
+});
+
+test("an address is sent as one part of the path, and never leads elsewhere", async () => {
+  await startLogic();
+  const { ecommerceAuthApi } = await import("@/services/session/EcommerceAuthApi");
+  await ecommerceAuthApi.getCustomerLogin("ana+compras@correo.example/?a#b%41");
+  expect(await ecommerceAuthApi.getCustomerLogin("..")).toEqual({ kind: "bad-data" });
+
+  const logins = calls().filter(({ path }) => path.includes("/customers/"));
+  expect(logins.map(({ path }) => path.split("/login/")[1])).toEqual([
+    "ana+compras@correo.example%2F%3Fa%23b%2541",
+  ]);
+});

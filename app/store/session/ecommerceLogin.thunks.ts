@@ -1,0 +1,78 @@
+import { createAsyncThunk } from "@reduxjs/toolkit";
+import { extractShippingAddressFromLogin } from "@/services/delivery/loginAddress";
+import { ecommerceAuthApi } from "@/services/session/EcommerceAuthApi";
+import type { EcommerceLogin, LoginProfile } from "@/services/session/types";
+import type { User } from "@/services/user/types";
+import { setLocationFromShippingAddress } from "@/store/branches/shippingLocation.thunks";
+import { readStoredLogin, removeStoredLogin, storeLogin } from "@/store/session/loginStorage";
+import type { SessionThunk } from "@/store/session/SessionThunk";
+import type { AppThunk } from "@/store/store";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+/** Logs the user in to the online shop by their address; an earlier login stays until this one succeeds. */
+export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, SessionThunk>(
+  "ecommerceLogin/getEcommerceLogin",
+  async (email, { dispatch, getState, rejectWithValue }) => {
+    const session = sessionNumber();
+    const answer = await ecommerceAuthApi.getCustomerLogin(email, profileOf(getState().user.user));
+    if (session !== sessionNumber()) return rejectWithValue(null);
+    if (answer.kind !== "ok") {
+      return rejectWithValue("Error al obtener los datos de login de ecommerce");
+    }
+
+    await storeLogin(answer.data);
+    if (session !== sessionNumber()) {
+      await removeStoredLogin();
+      return rejectWithValue(null);
+    }
+    dispatch(goToLoginAddress(answer.data));
+    return answer.data;
+  },
+);
+
+/** Brings the last login back after a start, without asking whether the shop still knows it. */
+export const loadEcommerceLoginFromStorage = createAsyncThunk<
+  EcommerceLogin | null,
+  void,
+  SessionThunk
+>("ecommerceLogin/loadFromStorage", async (_, { dispatch, rejectWithValue }) => {
+  const session = sessionNumber();
+  const login = await readStoredLogin();
+  if (session !== sessionNumber()) {
+    await removeStoredLogin();
+    return rejectWithValue(null);
+  }
+  if (login) dispatch(goToLoginAddress(login));
+  return login;
+});
+
+export const clearEcommerceLoginStorage = createAsyncThunk(
+  "ecommerceLogin/clearStorage",
+  async () => {
+    await removeStoredLogin();
+    return null;
+  },
+);
+
+function goToLoginAddress(login: EcommerceLogin): AppThunk {
+  return (dispatch) => {
+    const found = extractShippingAddressFromLogin(login);
+    if (!found) return;
+    const { shippingAddress, regionCustomData } = found;
+    const addresses = login.cart?.shippingAddresses;
+    dispatch(setLocationFromShippingAddress(shippingAddress, regionCustomData, addresses));
+  };
+}
+
+function profileOf(user: User | null): LoginProfile {
+  return {
+    firstName: user?.nombre,
+    lastName: user?.apellido,
+    document: textOf(user?.dni),
+    phone: textOf(user?.telefono),
+  };
+}
+
+function textOf(value: number | undefined): string | undefined {
+  return value ? String(value) : undefined;
+}

@@ -1,0 +1,60 @@
+import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
+import type { EcommerceLogin } from "@/services/session/types";
+import {
+  clearEcommerceLoginStorage,
+  getEcommerceLogin,
+  loadEcommerceLoginFromStorage,
+} from "@/store/session/ecommerceLogin.thunks";
+
+type EcommerceLoginState = {
+  data: EcommerceLogin | null;
+  isLoading: boolean;
+  error: string | null;
+};
+
+const initialState: EcommerceLoginState = { data: null, isLoading: false, error: null };
+
+const LOGIN_FAILED = "Error de conexión al obtener los datos de login de ecommerce";
+const LOAD_FAILED = "Error al cargar los datos de login desde storage";
+
+/** The customer's session in the online shop. */
+export const ecommerceLoginSlice = createSlice({
+  name: "ecommerceLogin",
+  initialState,
+  reducers: {
+    clearEcommerceLogin: () => initialState,
+    setEcommerceLoginData: (_state, { payload }: PayloadAction<EcommerceLogin>) => ({
+      data: payload,
+      isLoading: false,
+      error: null,
+    }),
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(getEcommerceLogin.rejected, (state, { payload = LOGIN_FAILED }) => {
+        state.isLoading = false;
+        state.error = payload;
+      })
+      .addCase(loadEcommerceLoginFromStorage.rejected, (state, { payload = LOAD_FAILED }) => {
+        state.isLoading = false;
+        state.error = payload;
+      })
+      .addMatcher(
+        isAnyOf(getEcommerceLogin.pending, loadEcommerceLoginFromStorage.pending),
+        (state) => {
+          state.isLoading = true;
+          state.error = null;
+        },
+      )
+      .addMatcher(
+        isAnyOf(
+          getEcommerceLogin.fulfilled,
+          loadEcommerceLoginFromStorage.fulfilled,
+          clearEcommerceLoginStorage.fulfilled,
+        ),
+        (_state, { payload }) => ({ data: payload, isLoading: false, error: null }),
+      );
+  },
+});
+
+export const { clearEcommerceLogin, setEcommerceLoginData } = ecommerceLoginSlice.actions;

@@ -1,0 +1,43 @@
+import { ASYNC_STORAGE } from "@/config/constants/storageKeys";
+import { secureStore } from "@/platform/secureStore";
+import type { EcommerceLogin } from "@/services/session/types";
+import { loadString, remove } from "@/utils/storage";
+
+const KEY = ASYNC_STORAGE.ECOMMERCE_LOGIN_DATA;
+
+/** The online-shop login that this phone keeps, encrypted because it opens the customer's account. */
+export async function readStoredLogin(): Promise<EcommerceLogin | null> {
+  const text = (await secureStore.get(KEY)) ?? (await moveFromPlainStore());
+  try {
+    const login: EcommerceLogin | null = JSON.parse(text ?? "null");
+    return login?.sessionToken ? login : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Earlier versions of the app kept the login in the plain store. */
+async function moveFromPlainStore(): Promise<string | null> {
+  const text = await loadString(KEY);
+  if (text !== null && (await keepSecurely(text))) await remove(KEY);
+  return text;
+}
+
+/** A phone that can't keep the login goes on without; the next visit to the shop logs in anew. */
+export async function storeLogin(login: EcommerceLogin): Promise<void> {
+  await keepSecurely(JSON.stringify(login));
+}
+
+async function keepSecurely(text: string): Promise<boolean> {
+  try {
+    await secureStore.set(KEY, text);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Never fails. */
+export async function removeStoredLogin(): Promise<void> {
+  await Promise.all([secureStore.remove(KEY).catch(() => {}), remove(KEY)]);
+}

@@ -1,0 +1,94 @@
+import { ASYNC_STORAGE } from "@/config/constants/storageKeys";
+import { getActiveRouteName, navigate, navigationRef } from "@/navigation/ref";
+import { setUser } from "@/store/core/user";
+import {
+  type FlowMode,
+  hideModal,
+  setFlowMode,
+  setSelectedEmail,
+  showModal,
+} from "@/store/session/ecommerce";
+import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
+import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
+import type { AppThunk } from "@/store/store";
+import { sessionNumber } from "@/utils/sessionNumber";
+import { load, save } from "@/utils/storage";
+
+export function isFlowMode(value: unknown): value is FlowMode {
+  return value === "full" || value === "profile";
+}
+
+/** The way that the user was on when the phone last knew; it outlives a visit to the mailbox. */
+export async function readFlowMode(): Promise<FlowMode | undefined> {
+  const mode = await load(ASYNC_STORAGE.ECOMMERCE_FLOW_MODE);
+  return isFlowMode(mode) ? mode : undefined;
+}
+
+/** Leads into the online shop; who has no address for it yet chooses one in the e-mail sheet. */
+export function enterOnlineShop(wanted?: FlowMode): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const stored = await readFlowMode();
+    const hasAddress = Boolean(getState().user.user?.emailEcommerce);
+    const mode = wanted ?? modeOfRoute() ?? stored ?? (hasAddress ? "full" : "profile");
+    await dispatch(chooseFlowMode(mode));
+    if (mode === "full" && hasAddress) navigate("Commerce");
+    else dispatch(showModal({ mode }));
+  };
+}
+
+function modeOfRoute(): FlowMode | undefined {
+  const route = navigationRef.isReady() && getActiveRouteName(navigationRef.getRootState());
+  if (route === "FooterHome" || route === "Home") return "full";
+  return route === "Profile" ? "profile" : undefined;
+}
+
+export function chooseFlowMode(mode: FlowMode): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    await save(ASYNC_STORAGE.ECOMMERCE_FLOW_MODE, mode);
+    dispatch(setFlowMode(mode));
+  };
+}
+
+export function closeEmailSheet(): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const isSaved = await save(ASYNC_STORAGE.ECOMMERCE_FLOW_MODE, getState().ecommerce.flowMode);
+    if (!isSaved) console.warn("No se pudo persistir el flowMode al cerrar el modal");
+    dispatch(hideModal());
+  };
+}
+
+/** Makes a confirmed address the user's online-shop address and logs them in to the shop with it. */
+export function commitVerifiedEmail(email: string): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const session = sessionNumber();
+    const { user } = getState().user;
+    if (!user) {
+      console.warn("No se puede actualizar el email: usuario no encontrado.");
+      return;
+    }
+    const updated = { ...user, emailEcommerce: email };
+    await save(ASYNC_STORAGE.USER_INFO, updated);
+    if (session !== sessionNumber()) return;
+
+    dispatch(setUser(updated));
+    dispatch(
+      setSelectedEmail({
+        email,
+        isEcommerce: true,
+        isValidated: true,
+        firstName: user.nombre || "",
+        lastName: user.apellido || "",
+      }),
+    );
+    dispatch(sendEmailVerification(email));
+    dispatch(getEcommerceLogin(email));
+  };
+}
+
+/** After a failed login the user stays where they are, and the way in tries again. */
+export function openShopWhenLoggedIn(): AppThunk {
+  return (_, getState) => {
+    const { data, isLoading } = getState().ecommerceLogin;
+    if (data || isLoading) navigate("Commerce");
+  };
+}

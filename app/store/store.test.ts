@@ -1,0 +1,62 @@
+import type { UnknownAction } from "@reduxjs/toolkit";
+import { expect, test } from "vitest";
+import { setTickets } from "@/store/account/tickets";
+import * as employeeDiscount from "@/store/benefits/employeeDiscount";
+import * as employeeDiscountSucursales from "@/store/benefits/employeeDiscountSucursales";
+import { setSavings } from "@/store/coupons/savings";
+import { setShopingLists } from "@/store/lists/shopList";
+import { sessionEnded } from "@/store/sessionEnded";
+import { store } from "@/store/store";
+
+const ana = { id: 1, name: "Ana Paz", dni: "30111222" };
+const balance = { saldo: 5000, tokens: [] };
+const bothEmployeeSlices = ["employeeDiscount", "employeeDiscountSucursales"];
+
+/** Dispatches the action and gives the store keys whose slices it changed. */
+function changedBy(action: UnknownAction): string[] {
+  const before = new Map<string, unknown>(Object.entries(store.getState()));
+  store.dispatch(action);
+  const now = Object.entries(store.getState());
+  return now.flatMap(([key, slice]) => (slice === before.get(key) ? [] : [key]));
+}
+
+test.each([
+  ["employeeDiscount", employeeDiscount.setEmployeeList([ana]), bothEmployeeSlices],
+  ["its namesake", employeeDiscountSucursales.setEmployeeList([]), bothEmployeeSlices],
+  ["the namesake alone", employeeDiscountSucursales.setIsEmployee(true), [bothEmployeeSlices[1]]],
+  [
+    "savings, not the coupons of the same name",
+    setSavings({ savingsAmounts: null, savingsDataByMonth: [] }),
+    ["savings"],
+  ],
+])("slices that share a name: %s", (_, action, changed) => {
+  expect(changedBy(action)).toEqual(changed);
+});
+
+test("choosing an employee drops the other one's tokens on the store face only", () => {
+  store.dispatch(employeeDiscount.setUserBalanceTokenList(balance));
+  store.dispatch(employeeDiscount.setEmployeeSelected(ana));
+
+  const { employeeDiscount: cart, employeeDiscountSucursales: stores } = store.getState();
+  expect(cart).toMatchObject({ selectedEmployee: ana, userBalanceTokenList: balance });
+  expect(stores).toMatchObject({
+    selectedEmployee: ana,
+    userBalanceTokenList: null,
+    isLoadingUserBalanceTokenList: true,
+  });
+});
+
+test("the end of a session leaves no ticket, list or employee behind", () => {
+  store.dispatch(setTickets([{ total_amount: 1200 }]));
+  store.dispatch(setShopingLists([{ name: "Asado" }]));
+  store.dispatch(employeeDiscountSucursales.setIsActualEmployee(true));
+  store.dispatch(sessionEnded());
+
+  const state = store.getState();
+  expect(state.tickets.ticketsList).toEqual([]);
+  expect(state.shopList.shopingLists).toEqual([]);
+  expect(state.employeeDiscountSucursales).toMatchObject({
+    isActualEmployee: false,
+    selectedEmployee: null,
+  });
+});

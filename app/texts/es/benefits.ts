@@ -1,0 +1,33 @@
+export const benefits = {
+  "monthFav.monthFav": "Tu Favorito de la semana",
+  "monthFav.monthFavDetail": "Ver Detalle",
+  "monthFav.chooseFavOfTheMonth": "Elegí tu producto favorito",
+  "monthFav.chooseFavOfTheMonthGuest": " en tu Producto Favorito",
+  "monthFav.choose": "En tu favorito de la semana",
+  "monthFav.chooseProduct": "Elegir producto favorito",
+  "monthFav.chooseProductGuest": "Ir a login",
+  "monthFav.favDescription": "Elegilo y disfrutá del descuento hasta el domingo",
+  "monthFav.favDescriptionGuest": "Logueate para disfrutar este beneficio",
+  "monthFav.noSelectedDescription": "Hasta el domingo",
+  "monthFav.noSelectedDescriptionGuest": "Logueate para acceder al descuento",
+  "monthFav.fav": "Favorito semanal",
+  "monthFav.endDiscount": "de descuento hasta el domingo",
+  "monthFav.expirationExpired": "Venció el {{expirationDate}}",
+  "monthFav.expirationNoExpired": "Vto. {{expirationDate}}",
+  "monthFav.youFavoriteExpired": "Tu Favorito venció",
+  "monthFav.renew": "Elegir nuevo",
+  "monthFav.error1": "Por ahora no podemos mostrarte la información, ",
+  "monthFav.error2": "volvé a intentarlo más tarde",
+  "monthFav.errorSubcategorie": "No pudimos obtener la lista, inténtelo más tarde",
+  "favoriteDetailScreen.benefitDiscount": "{{benefit}} de descuento",
+  "favoriteDetailScreen.buttonActionDesc":
+    "El descuento se realizará automáticamente indicando tu DNI en línea de cajas. Acordate de activarlo con al menos 5 minutos de anticipación.",
+  "favoriteSuccessScreen.info1":
+    "Ya podés aprovechar este beneficio hasta el domingo a las 23:59hs o hasta alcanzar el tope del descuento.",
+  "favoriteListScreen.remember":
+    "Seleccioná uno de estos productos para disfrutar de un descuento hasta el domingo. Recordá que lo podés elegir solo una vez por semana.",
+  "favoriteListScreen.tope": "Tope {{tope}}",
+  "favoriteBalanceScreen.userInformation": "Producto activado el <custom>{{date}}</custom>",
+  "favoriteBalanceScreen.userInformation2": "Para el DNI <custom>{{dni}}</custom>",
+  "employeeDiscountListScreen.administrationLabel": "Administrar beneficiarios",
+};

@@ -1,0 +1,4 @@
+export const shop = {
+  "promoScreen.promosOfMonth": "Promos del mes de {{month}}",
+  "promoScreen.percentage": "%",
+};

@@ -1,0 +1,45 @@
+import { type FormatOptions, format } from "date-fns/format";
+import { isValid } from "date-fns/isValid";
+import { es } from "date-fns/locale/es";
+import { parseISO } from "date-fns/parseISO";
+import { capitalize } from "./names";
+
+const dayInMs = 86_400_000;
+
+type IsoText = string | null | undefined;
+
+function parse(isoText: IsoText): Date {
+  return parseISO(isoText ?? "");
+}
+
+/** An ISO date in the phone's time zone and in Spanish; a missing or unreadable one gives "". */
+export function formatDate(
+  isoText: IsoText,
+  pattern = "MMM dd, yyyy",
+  options: FormatOptions = {},
+): string {
+  const date = parse(isoText);
+  return isValid(date) ? format(date, pattern, { ...options, locale: es }) : "";
+}
+
+/** `formatDate` with its first letter in upper case. */
+export function formatDateNVL(isoText: IsoText, pattern?: string, options?: FormatOptions): string {
+  return capitalize(formatDate(isoText, pattern, options));
+}
+
+/** Days from now until the date, rounded up; 0 or less once it is past, NaN without a date. */
+export function getDaysToExpire(isoText: IsoText): number {
+  return Math.ceil((parse(isoText).getTime() - Date.now()) / dayInMs);
+}
+
+/** This month and the three before it, newest first: { label: "Mar 24", date: "2024-03" }. */
+export function getLast4Months(): { label: string; date: string }[] {
+  const today = new Date();
+  return [0, 1, 2, 3].map((monthsAgo) => {
+    const month = new Date(today.getFullYear(), today.getMonth() - monthsAgo);
+    return {
+      label: capitalize(format(month, "MMM yy", { locale: es })),
+      date: format(month, "yyyy-MM"),
+    };
+  });
+}

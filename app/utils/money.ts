@@ -1,0 +1,54 @@
+// Phones differ in the number formats they know, so the digits are grouped here by hand.
+
+/**
+ * A number as Argentina writes it: 12.345,5. Without bounds it shows the decimals that it has,
+ * at most three. Halves are rounded away from zero.
+ */
+export function formatNumber(
+  value: number,
+  minDecimals = 0,
+  maxDecimals = Math.max(minDecimals, 3),
+): string {
+  // 1.005 is stored a hair too low to round up; the factor makes good for that.
+  const digits = Math.abs(value * (1 + Number.EPSILON)).toFixed(maxDecimals);
+  const [whole = "", decimals = ""] = digits.split(".");
+  const shownDecimals = decimals.replace(/0+$/, "").padEnd(minDecimals, "0");
+  const sign = value < 0 && /[1-9]/.test(digits) ? "-" : "";
+  return sign + whole.replace(/\B(?=(\d{3})+$)/g, ".") + (shownDecimals && `,${shownDecimals}`);
+}
+
+/** A price as international Spanish writes it, with two or three decimals: 1234,50 but 12.345,50. */
+export function formatSpanishPrice(value: number): string {
+  return formatNumber(value, 2).replace(/^(-?\d)\.(\d{3},)/, "$1$2");
+}
+
+/** 1234.5 as "$ 1.234,50", the blank being one that never breaks the line. */
+export function formatPrice(value: number): string {
+  const amount = formatNumber(value, 2, 2);
+  return amount.startsWith("-") ? `-$\u00a0${amount.slice(1)}` : `$\u00a0${amount}`;
+}
+
+/** 1234.5 as "$1.234,50". */
+export function formatCurrency(amount: number | null | undefined): string {
+  return `$${formatNumber(amount || 0, 2, 2)}`;
+}
+
+/** 1234.5 as "$1.235". */
+export function formatCurrencyWithoutDecimals(amount: number | null | undefined): string {
+  return `$${formatNumber(Math.round(amount || 0))}`;
+}
+
+/** 1234.5 as "$ 1.234,50". */
+export function formatCurrencyCart(amount: number): string {
+  return `$ ${formatNumber(amount, 2, 2)}`;
+}
+
+/** -12500 as "12.500,00". */
+export function formatCurrencyCartDiscount(amount: number): string {
+  return formatNumber(Math.abs(amount), 2, 2);
+}
+
+/** 123450 cents as "$ 1.234,50". */
+export function formatCurrencyPayment(cents: number): string {
+  return formatCurrencyCart(cents / 100);
+}

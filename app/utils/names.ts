@@ -1,0 +1,12 @@
+/** The text with its first character in upper case. */
+export function capitalize(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
+/** "ana MARÍA" as "Ana María". */
+export function titleCase(text: string): string {
+  return text
+    .split(" ")
+    .map((word) => capitalize(word.toLowerCase()))
+    .join(" ");
+}

@@ -1,0 +1,41 @@
+import { inAppBrowser } from "@/platform/inAppBrowser";
+import { colors } from "@/theme/colors";
+import { openAddress } from "@/utils/openAddress";
+
+// A browser that is still closing or opening would swallow the next one.
+const CLOSING_MS = 300;
+const OPENING_MS = 800;
+
+const tints = { bar: colors.palette.blue200, controls: colors.palette.neutral100 };
+
+function pause(milliseconds: number) {
+  return new Promise((resolve) => setTimeout(resolve, milliseconds));
+}
+
+async function openInApp(address: string) {
+  await inAppBrowser.close().catch(() => {});
+  await pause(CLOSING_MS);
+  await inAppBrowser.open(address, tints);
+  await pause(OPENING_MS);
+}
+
+/** Shows a web page over the app where the phone can do that, else in its own browser. Never fails. */
+export async function openLink(address: string): Promise<void> {
+  try {
+    if (/^https?:/i.test(address) && (await inAppBrowser.isAvailable())) {
+      return await openInApp(address);
+    }
+  } catch (error) {
+    console.error("Error opening InAppBrowser:", error);
+  }
+  await openOutside(address);
+}
+
+/** Leaves the app for the address. Never fails. */
+export async function openOutside(address: string): Promise<void> {
+  try {
+    await openAddress(address);
+  } catch (error) {
+    console.error("Error opening URL:", error);
+  }
+}

@@ -1,0 +1,84 @@
+import { keyValueStore } from "@/platform/keyValueStore";
+
+/** The stored value; null when there is none that can be read. */
+export async function load(key: string): Promise<unknown> {
+  try {
+    return JSON.parse((await keyValueStore.get(key)) ?? "null");
+  } catch {
+    return null;
+  }
+}
+
+/** Whether the value was stored. */
+export function save(key: string, value: unknown): Promise<boolean> {
+  return saveString(key, JSON.stringify(value));
+}
+
+/** The stored text as it is, without reading it as JSON. */
+export async function loadString(key: string): Promise<string | null> {
+  try {
+    return await keyValueStore.get(key);
+  } catch {
+    return null;
+  }
+}
+
+export async function saveString(key: string, text: string): Promise<boolean> {
+  try {
+    await keyValueStore.set(key, text);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export async function remove(key: string): Promise<void> {
+  try {
+    await keyValueStore.remove(key);
+  } catch {
+    // The value stays; no caller can do anything about it.
+  }
+}
+
+export async function clear(): Promise<void> {
+  try {
+    await keyValueStore.clear();
+  } catch {
+    // As in `remove`.
+  }
+}
+
+async function setItemStorage(key: string, value: unknown): Promise<void> {
+  try {
+    await keyValueStore.set(key, JSON.stringify(value));
+  } catch (error) {
+    const message = error instanceof Error ? error.message : String(error);
+    console.error(`NewAsyncStorage#setItem error: ${message}`);
+  }
+}
+
+/** Rejects when the store can't be read; a text that is not JSON is given as it is. */
+async function getItemStorage(key: string): Promise<unknown> {
+  const text = await keyValueStore.get(key);
+  if (!text) return text;
+  try {
+    return JSON.parse(text);
+  } catch {
+    // The parser's message would quote the stored text, which may be personal.
+    console.error(`NewAsyncStorage#getItem error deserializing JSON for key: ${key}`);
+    return text;
+  }
+}
+
+/** Leaves a stored false, 0 or "" where it is. */
+async function removeItemStorage(key: string): Promise<true> {
+  if (await getItemStorage(key)) await remove(key);
+  return true;
+}
+
+const asyncStorage = { setItemStorage, getItemStorage, removeItemStorage };
+
+/** Holds no state: thunks and plain functions may call it too. */
+export function useAsyncStorage() {
+  return asyncStorage;
+}

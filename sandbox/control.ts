@@ -1,0 +1,99 @@
+import { setTimeout } from "node:timers/promises";
+import type { FastifyReply, FastifyRequest } from "fastify";
+import { forgetEverything, kept } from "./state";
+
+/** A call that a service took; `status` is null until it is answered, and stays so when cut off. */
+export interface Call {
+  method: string;
+  path: string;
+  query: unknown;
+  headers: FastifyRequest["headers"];
+  body: unknown;
+  status: number | null;
+}
+
+export interface Fault {
+  /** The method and a part of the address, such as "GET /backend/app/check_version". */
+  match: string;
+  /** How many calls it meets; 0 takes back what was asked for the same `match`. */
+  times: number | "always";
+  status?: number;
+  body?: unknown;
+  /** Without a status, body or cut the call goes on as usual after the delay. */
+  delayMs?: number;
+  /** The connection breaks off during the answer. */
+  cut?: boolean;
+  /** The answer is JSON that breaks off. */
+  unreadable?: boolean;
+}
+
+export const calls = kept((): Call[] => []);
+const faults = kept((): Fault[] => []);
+const chosen = kept(() => new Set<string>());
+const scenarios = new Set<string>();
+
+/** A state of the services that tests can choose; the function tells whether it is chosen. */
+export function scenario(name: string): () => boolean {
+  scenarios.add(name);
+  return () => chosen().has(name);
+}
+
+export function chooseScenario(name: string) {
+  if (!scenarios.has(name)) {
+    throw new Error(`No scenario "${name}"; there are: ${[...scenarios].join(", ")}`);
+  }
+  chosen().add(name);
+}
+
+/** Back to the state of the start: people, sessions, mails, faults, scenarios and the log. */
+export const reset = forgetEverything;
+
+/** Makes the next calls that match go wrong; faults for the same call act one after another. */
+export function next(fault: Fault) {
+  if (fault.times !== 0) {
+    faults().push({ ...fault });
+    return;
+  }
+  const others = faults().filter(({ match }) => match !== fault.match);
+  faults().splice(0, Number.POSITIVE_INFINITY, ...others);
+}
+
+function takeFault(request: FastifyRequest): Fault | undefined {
+  const fault = faults().find(({ match, times }) => {
+    const [method, part = ""] = match.split(" ");
+    return times !== 0 && method === request.method && request.url.includes(part);
+  });
+  if (fault && fault.times !== "always") fault.times -= 1;
+  return fault;
+}
+
+/** Writes the call down and lets it go wrong when a test asked for that. */
+export async function watch(request: FastifyRequest, reply: FastifyReply) {
+  const { method, url, query, headers, body } = request;
+  const call: Call = { method, path: url.split("?")[0] ?? "", query, headers, body, status: null };
+  calls().push(call);
+  reply.raw.once("finish", () => {
+    call.status = reply.statusCode;
+  });
+
+  const fault = takeFault(request);
+  if (!fault) return;
+  if (fault.delayMs) await setTimeout(fault.delayMs);
+  if (fault.cut) return cutOff(reply);
+  if (fault.unreadable) return answer(reply, fault.status, '{"data": ');
+  if (fault.status || fault.body !== undefined) {
+    return answer(reply, fault.status, JSON.stringify(fault.body));
+  }
+}
+
+function answer(reply: FastifyReply, status = 200, body = "") {
+  return reply.code(status).type("application/json").send(body);
+}
+
+/** Browsers silently repeat a call whose connection ends before the first line of the answer. */
+function cutOff(reply: FastifyReply) {
+  reply.hijack();
+  reply.raw.writeHead(200, { "content-length": 1000 });
+  reply.raw.write(" ", () => reply.raw.destroy());
+  return reply;
+}

@@ -1,0 +1,13 @@
+import { kept } from "./state";
+
+export interface Mail {
+  to: string;
+  subject: string;
+  text: string;
+  /** What the button of the mail opens. */
+  link: string;
+  sentAt: string;
+}
+
+/** Every mail that the services sent, the newest last. */
+export const mails = kept((): Mail[] => []);

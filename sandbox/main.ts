@@ -1,0 +1,47 @@
+import { parseArgs } from "node:util";
+import { people } from "./people";
+import { startSandbox } from "./server";
+
+const FIRST_PORT = 8080;
+
+const { values: options } = parseArgs({
+  options: {
+    port: { type: "string", default: process.env.PORT },
+    app: { type: "string", default: "build/web" },
+    "app-server": { type: "string" },
+  },
+});
+
+function isTaken(error: unknown): boolean {
+  return error instanceof Error && "code" in error && error.code === "EADDRINUSE";
+}
+
+async function startAt(port: number) {
+  return startSandbox({ port, appFolder: options.app, appServer: options["app-server"] });
+}
+
+async function startAtFreePort(port = FIRST_PORT): ReturnType<typeof startAt> {
+  try {
+    return await startAt(port);
+  } catch (error) {
+    if (!isTaken(error)) throw error;
+    return startAtFreePort(port + 1);
+  }
+}
+
+async function main() {
+  const { address } = await (options.port ? startAt(Number(options.port)) : startAtFreePort());
+  console.log(`Norvale runs at ${address}\nIts mail arrives at ${address}/mail\n\nLog in with:`);
+  for (const { user, password, about } of people()) {
+    console.log(`  DNI ${user.dni}, password ${password}: ${about}`);
+  }
+}
+
+main().catch((error: Error) => {
+  console.error(
+    isTaken(error)
+      ? `Port ${options.port} is in use: stop what runs there or choose another PORT.`
+      : error.message,
+  );
+  process.exit(1);
+});

@@ -1,0 +1,19 @@
+import type { Mail } from "../mails";
+import { escaped, page } from "./html";
+
+const time = new Intl.DateTimeFormat("es-AR", { timeStyle: "medium" });
+
+function message({ to, subject, text, link, sentAt }: Mail): string {
+  return `<article>
+    <h2>${escaped(subject)}</h2>
+    <small>Para ${escaped(to)}, ${time.format(new Date(sentAt))}</small>
+    <p>${escaped(text)}</p>
+    <a class="button" href="${escaped(link)}">Validar mi email</a>
+  </article>`;
+}
+
+export function inbox(mails: Mail[]): string {
+  const messages = mails.map(message).reverse().join("");
+  const body = messages || "<p>Todavía no llegó ningún correo.</p>";
+  return page("Correo", `<main><h1>Correo</h1>${body}</main>`);
+}

@@ -1,0 +1,45 @@
+import { randomUUID } from "node:crypto";
+import type { FastifyRequest } from "fastify";
+import { firstPeople, type Person } from "./data/people";
+import { bearerOf, refuse } from "./http";
+import { kept } from "./state";
+import { subjectOf } from "./tokens";
+
+export const people = kept(firstPeople);
+
+const loginTokens = kept(() => new Map<string, Person>());
+
+export function personWith(dni: string | number | null | undefined): Person | undefined {
+  return people().find(({ user }) => String(user.dni) === String(dni));
+}
+
+/** Addresses are the same whatever their letter case. */
+export function isSameEmail(one: string, other: string): boolean {
+  return one.trim().toLowerCase() === other.trim().toLowerCase();
+}
+
+/** The address of the account, which always counts as verified, and those that the shop knows. */
+export function emailsOf({ user }: Person) {
+  const others = user.dMailsVTEX.filter(({ mail }) => !isSameEmail(mail, user.email));
+  return [{ mail: user.email, verificado: true }, ...others];
+}
+
+/** The text that one login hands out and the identity service takes once. */
+export function makeLoginToken(person: Person): string {
+  const token = randomUUID();
+  loginTokens().set(token, person);
+  return token;
+}
+
+export function takeLoginToken(token: string): Person | undefined {
+  const person = loginTokens().get(token);
+  loginTokens().delete(token);
+  return person;
+}
+
+/** Who calls the app back end, by the ID token. */
+export function signedIn(request: FastifyRequest): Person {
+  return (
+    personWith(subjectOf("id", bearerOf(request))) ?? refuse(401, "Hace falta un token vigente")
+  );
+}

@@ -1,0 +1,66 @@
+import { existsSync, readdirSync } from "node:fs";
+import path from "node:path";
+import fastify from "fastify";
+import { watch } from "./control";
+import { devServer } from "./devServer";
+import { allowOrigin, type Routes, readJson } from "./http";
+import { webApp } from "./webApp";
+
+export interface SandboxOptions {
+  /** 0 takes any free port. */
+  port: number;
+  /** Where the built browser app lies; tests of the services alone need none. */
+  appFolder?: string;
+  /** A development server to ask for the app instead. */
+  appServer?: string;
+}
+
+/** Stands in for every remote service and serves the app, all on one port. */
+export async function startSandbox({ port, appFolder, appServer }: SandboxOptions) {
+  if (appFolder && !appServer && !existsSync(path.join(appFolder, "index.html"))) {
+    throw new Error(`There is no built app in "${appFolder}". Build it first, or name its folder.`);
+  }
+
+  const app = fastify({
+    ajv: { customOptions: { coerceTypes: false, removeAdditional: false } },
+    forceCloseConnections: true,
+    routerOptions: { maxParamLength: 1000 },
+  });
+  app.removeContentTypeParser("application/json");
+  app.addContentTypeParser("application/json", { parseAs: "string" }, readJson);
+
+  // The first part of a path tells whether a service takes it: "/backend/…" and the like.
+  const taken = new Set<string | undefined>();
+  app.addHook("onRoute", ({ url }) => void taken.add(url.split("/")[1]));
+  const isForService = (url: string) => taken.has(url.split(/[/?]/)[1]);
+
+  const serveApp = appServer ? devServer(appServer, app.server) : appFolder && webApp(appFolder);
+  app.addHook("onRequest", allowOrigin);
+  app.addHook("onRequest", async (request, reply) => {
+    if (serveApp && !isForService(request.url)) return serveApp(request, reply);
+  });
+  app.addHook("preValidation", async (request, reply) => {
+    if (!request.url.startsWith("/control/")) return watch(request, reply);
+  });
+  app.addHook("onError", async (_request, _reply, error) => {
+    if (!error.statusCode) console.error(error);
+  });
+
+  for (const routes of await findServices()) routes(app);
+  await app.listen({ port });
+  const address = app.server.address();
+  const usedPort = typeof address === "object" ? address?.port : port;
+  return { address: `http://localhost:${usedPort}`, close: () => app.close() };
+}
+
+/** Every file in `services/` brings its own routes. */
+async function findServices(): Promise<Routes[]> {
+  const folder = path.join(import.meta.dirname, "services");
+  const files = readdirSync(folder).filter((file) => !file.endsWith(".test.ts"));
+  return Promise.all(
+    files.map(async (file) => {
+      const service: { routes: Routes } = await import(path.join(folder, file));
+      return service.routes;
+    }),
+  );
+}

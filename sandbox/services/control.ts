@@ -1,0 +1,48 @@
+import type { FastifyInstance } from "fastify";
+import { calls, chooseScenario, type Fault, next, reset } from "../control";
+import { exactly, refuse } from "../http";
+import { mails } from "../mails";
+
+const fault = {
+  type: "object",
+  required: ["match", "times"],
+  additionalProperties: false,
+  properties: {
+    match: { type: "string", pattern: "^[A-Z]+ \\S+$" },
+    times: { anyOf: [{ type: "integer", minimum: 0 }, { const: "always" }] },
+    status: { type: "integer" },
+    body: {},
+    delayMs: { type: "integer" },
+    cut: { type: "boolean" },
+    unreadable: { type: "boolean" },
+  },
+};
+
+/** What tests use to set the scene and to look behind it. */
+export function routes(app: FastifyInstance) {
+  app.post("/control/reset", async () => {
+    reset();
+    return {};
+  });
+
+  app.post<{ Body: { name: string } }>(
+    "/control/scenario",
+    { schema: { body: exactly({ name: "string" }) } },
+    async ({ body }) => {
+      try {
+        chooseScenario(body.name);
+      } catch (error) {
+        refuse(404, String(error));
+      }
+      return {};
+    },
+  );
+
+  app.post<{ Body: Fault }>("/control/next", { schema: { body: fault } }, async ({ body }) => {
+    next(body);
+    return {};
+  });
+
+  app.get("/control/calls", async () => calls());
+  app.get("/control/mails", async () => mails());
+}

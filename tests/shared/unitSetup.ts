@@ -1,0 +1,10 @@
+import { readFileSync } from "node:fs";
+import { parseEnv } from "node:util";
+import { vi } from "vitest";
+
+for (const [name, value] of Object.entries(
+  parseEnv(readFileSync("sandbox/settings.env", "utf8")),
+)) {
+  vi.stubEnv(name, value);
+}
+vi.stubGlobal("__DEV__", true);

@@ -1,0 +1,130 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { calls, type Fault, next } from "../sandbox/control";
+import { openApp } from "./shared/app";
+
+const LOGIN = "POST /backend/app/auth/login";
+const loginCalls = () => calls().filter(({ path }) => path.endsWith("/auth/login"));
+
+const signInButton = (page: Page) => page.getByRole("button", { name: "Iniciar sesión" });
+const dniField = (page: Page) => page.getByLabel("DNI", { exact: true });
+const passwordField = (page: Page) => page.getByLabel("Contraseña Mi Norvale");
+
+async function openLogin(page: Page) {
+  await signInButton(page).click();
+  await page.getByText("Ingresá con tu cuenta Mi Norvale").waitFor();
+}
+
+async function logIn(page: Page, dni: string, password = "Prueba123") {
+  await dniField(page).fill(dni);
+  await passwordField(page).fill(password);
+  await signInButton(page).click();
+}
+
+async function pressBack(page: Page) {
+  await page.evaluate("norvaleTest.back()");
+}
+
+const exits = (page: Page) => page.evaluate("norvaleTest.exits.length");
+
+test("a first start leads by the login to the e-mail confirmation, the next one straight home", async () => {
+  const page = await openApp();
+  const logged: string[] = [];
+  page.on("console", (message) => logged.push(message.text()));
+
+  await openLogin(page);
+  await logIn(page, "28333444");
+  await page.getByText("fede.sosa@correo.example").waitFor();
+  await pressBack(page);
+  await page.getByText("fede.sosa@correo.example").waitFor();
+  await page.getByRole("button", { name: "Continuar con este email" }).click();
+  await page.getByRole("heading", { name: "DeliveryOptionsScreen" }).waitFor();
+  await pressBack(page);
+  await page.getByText("¡Hola Federico!").waitFor();
+
+  const stored: [string, string][] = await page.evaluate("Object.entries(localStorage)");
+  const plain = stored.filter(([key]) => !key.startsWith("secure:"));
+  expect(Object.fromEntries(plain).UserStorage).toContain("28333444");
+  for (const text of [JSON.stringify(plain), logged.join()]) {
+    expect(text).not.toContain("Prueba123");
+    expect(text).not.toMatch(/token|eyJ/i);
+  }
+
+  await page.addInitScript(() => {
+    new MutationObserver(() => {
+      if (document.body?.textContent.includes("¿Ya sos"))
+        Object.assign(globalThis, { flash: true });
+    }).observe(document, { subtree: true, childList: true });
+  });
+  await page.reload();
+  await page.getByText("¡Hola Federico!").waitFor();
+  expect(await page.evaluate("globalThis.flash")).toBeUndefined();
+  expect(loginCalls()).toHaveLength(1);
+});
+
+test.each<[string, string, string, Omit<Fault, "match" | "times"> | null, string]>([
+  ["wrong password", "30111222", "Prueba124", null, "Contraseña incorrecta"],
+  ["unknown DNI", "99999999", "Prueba123", null, "Tu DNI no está registrado en Mi Norvale"],
+  ["no connection", "30111222", "Prueba123", { cut: true }, "Revisá tu conexión a internet"],
+  ["broken server", "30111222", "Prueba123", { status: 500 }, "Ups! Ocurrió un error"],
+])("%s: a dialog says so and what was typed stays", async (_, dni, password, fault, message) => {
+  if (fault) next({ match: LOGIN, times: 1, ...fault });
+  const page = await openApp();
+  await openLogin(page);
+  await logIn(page, dni, password);
+
+  await page.getByText(message).waitFor();
+  await page.getByRole("button", { name: "Cerrar" }).click();
+  expect(await dniField(page).inputValue()).toBe(dni);
+  expect(await passwordField(page).inputValue()).toBe(password);
+  await logIn(page, "30111222");
+  await page.getByText("mariana.acosta@correo.example").waitFor();
+});
+
+test("half-typed fields are told at the fields; two taps on a slow server log in once", async () => {
+  next({ match: LOGIN, times: 1, delayMs: 1000 });
+  const page = await openApp();
+  await openLogin(page);
+  expect(await signInButton(page).isDisabled()).toBe(true);
+  await logIn(page, "301112", "prueba");
+  await page.getByText("DNI Incorrecto").waitFor();
+  await page.getByText("Contraseña incorrecta").waitFor();
+  expect(loginCalls()).toEqual([]);
+
+  await dniField(page).fill("30111222");
+  await passwordField(page).fill("Prueba123");
+  await signInButton(page).dblclick();
+  await page.getByText("mariana.acosta@correo.example").waitFor();
+  expect(loginCalls()).toHaveLength(1);
+});
+
+test("the back button leads from the login to the welcome screen and from there out of the app", async () => {
+  const page = await openApp();
+  await openLogin(page);
+  await pressBack(page);
+  await page.getByText("¿Ya sos Mi Norvale?").waitFor();
+  expect(await exits(page)).toBe(0);
+  await pressBack(page);
+  expect(await exits(page)).toBe(1);
+});
+
+test("a guest enters the stores, and no link moves them from there", async () => {
+  const page = await openApp({ path: "/Login" });
+  await page.getByRole("button", { name: "Quiero ingresar sin loguearme" }).click();
+  await page.getByText("Iniciá sesión y ahorrá con Mi Norvale").waitFor();
+  await page.evaluate("norvaleTest.link('https://app.norvale.example/Login')");
+  await page.evaluate("norvaleTest.link('com.norvale.app://Welcome')");
+  await page.getByRole("tab", { name: "Menú" }).click();
+  await page.getByText("FeedbackGuest").waitFor();
+  await pressBack(page);
+  await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+});
+
+test("a link out of a validation e-mail brings a shopper who was signed in to the online shop", async () => {
+  const page = await openApp();
+  await openLogin(page);
+  await logIn(page, "30111222");
+  await page.getByText("mariana.acosta@correo.example").waitFor();
+  await page.goto("/validate-email?status=OK");
+  await page.getByRole("tab", { name: "Carrito" }).waitFor();
+});

@@ -1,0 +1,41 @@
+import { spawnSync } from "node:child_process";
+import { existsSync } from "node:fs";
+import { delimiter, join } from "node:path";
+import { chromium } from "playwright-core";
+
+const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
+const INSTALLED = [
+  "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
+  "C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe",
+];
+
+/** A browser for the journeys: the setting CHROMIUM, one that is installed, or a fresh install. */
+export function findChromium(): string {
+  const path = process.env.CHROMIUM ?? installed() ?? install();
+  if (path && existsSync(path)) return path;
+  throw new Error(
+    "No Chromium was found and none could be installed: install Chromium or Chrome, or set CHROMIUM to its path.",
+  );
+}
+
+function installed(): string | undefined {
+  const onPath = (process.env.PATH ?? "")
+    .split(delimiter)
+    .flatMap((folder: string) => NAMES.map((name) => join(folder, name)));
+  return [...onPath, ...INSTALLED, chromium.executablePath()].find((path) => existsSync(path));
+}
+
+function install(): string | undefined {
+  console.log("Installing Chromium (once) …");
+  if (process.getuid?.() === 0) {
+    run("apt-get", ["update", "-qq"]);
+    run("apt-get", ["install", "-y", "-qq", "--no-install-recommends", "chromium"]);
+  }
+  if (!installed())
+    run(process.execPath, ["node_modules/playwright-core/cli.js", "install", "chromium"]);
+  return installed();
+}
+
+function run(program: string, options: string[]) {
+  spawnSync(program, options, { stdio: ["ignore", "ignore", "inherit"] });
+}

@@ -1,0 +1,29 @@
+import { existsSync, readFileSync } from "node:fs";
+import { parseEnv } from "node:util";
+
+const EXAMPLE = "sandbox/settings.env";
+const OWN = ".env";
+
+/** The settings of a build: those of .env where there is one, else the sandbox's. */
+export function readSettings(file = existsSync(OWN) ? OWN : EXAMPLE): Record<string, string> {
+  const example = read(EXAMPLE);
+  const settings = { ...read(file), ...fromEnvironment(Object.keys(example)) };
+  const missing = Object.keys(example).filter((name) => !settings[name]);
+  if (missing.length > 0) {
+    throw new Error(
+      `${file} lacks ${missing.join(", ")}: add ${missing.length > 1 ? "them" : "it"}; ${EXAMPLE} explains every setting.`,
+    );
+  }
+  return settings;
+}
+
+function read(file: string): Record<string, string> {
+  const entries = Object.entries(parseEnv(readFileSync(file, "utf8")));
+  return Object.fromEntries(entries.map(([name, value]) => [name, value ?? ""]));
+}
+
+function fromEnvironment(names: string[]) {
+  return Object.fromEntries(
+    names.flatMap((name) => (process.env[name] ? [[name, process.env[name]]] : [])),
+  );
+}

@@ -1,0 +1,37 @@
+import { fileURLToPath } from "node:url";
+import { defineConfig } from "vitest/config";
+
+process.env.TZ = "America/Argentina/Buenos_Aires";
+
+const app = fileURLToPath(new URL("./app", import.meta.url));
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        // Logic and hooks, as the browser app runs them.
+        resolve: {
+          alias: { "@": app, "react-native": "react-native-web" },
+          extensions: [".web.ts", ".web.tsx", ".ts", ".tsx", ".mjs", ".js", ".json"],
+        },
+        test: {
+          name: "unit",
+          include: ["app/**/*.test.{ts,tsx}", "sandbox/**/*.test.ts", "tools/**/*.test.ts"],
+          environment: "happy-dom",
+          setupFiles: ["tests/shared/unitSetup.ts"],
+        },
+      },
+      {
+        // What a shopper does, in a real browser against the sandbox.
+        test: {
+          name: "journeys",
+          include: ["tests/**/*.journey.ts"],
+          globalSetup: ["tests/shared/build.ts"],
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          maxWorkers: 4,
+        },
+      },
+    ],
+  },
+});
