@@ -17,14 +17,19 @@ function expo(options: string[], settings: Record<string, string>) {
   if (status !== 0) throw new Error(`expo ${options.join(" ")} failed:\n${stdout}\n${stderr}`);
 }
 
+/** A phone has no page whose server could be meant by an address that begins with "/". */
 function phoneSettings(phone: Phone): Record<string, string> {
+  const settings = readSettings();
+  const isOfSandbox = ([, value]: [string, string]) => value.startsWith("/");
+  const addresses = Object.entries(settings).filter(isOfSandbox);
+  if (addresses.length === 0) return settings;
+
   const server = process.env.SANDBOX_ADDRESS ?? SANDBOX[phone];
-  return Object.fromEntries(
-    Object.entries(readSettings()).map(([name, value]) => [
-      name,
-      value.startsWith("/") ? server + value : value,
-    ]),
-  );
+  return {
+    ...settings,
+    ...Object.fromEntries(addresses.map(([name, path]) => [name, server + path])),
+    EXPO_PUBLIC_SANDBOX_ORIGIN: server,
+  };
 }
 
 /** The app's code for one phone as Hermes bytecode. */

@@ -16,6 +16,19 @@ export function navigate(name: string, params?: object) {
   navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
 }
 
+/** Waits until the root stack has the route: after a login its routes take a moment to change. */
+export function untilRoute(name: string): Promise<void> {
+  const isThere = () => navigationRef.getRootState()?.routeNames.includes(name);
+  return new Promise((resolve) => {
+    if (isThere()) return resolve();
+    const stop = navigationRef.addListener("state", () => {
+      if (!isThere()) return;
+      stop();
+      resolve();
+    });
+  });
+}
+
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { load, loadString, remove, save, saveString, useAsyncStorage } from "@/utils/storage";
 
+// biome-ignore lint/correctness/useHookAtTopLevel: it holds no state
 const { setItemStorage, getItemStorage, removeItemStorage } = useAsyncStorage();
 
 beforeEach(() => {

@@ -84,7 +84,7 @@ export function EmptyState({ preset, ...props }: EmptyStateProps) {
           {...HeadingTextProps}
           style={[
             styles.heading,
-            imageSource && styles.headingAfterImage,
+            !!imageSource && styles.headingAfterImage,
             (content || button) && styles.beforeText,
             props.headingStyle,
             HeadingTextProps?.style,
@@ -97,7 +97,7 @@ export function EmptyState({ preset, ...props }: EmptyStateProps) {
           {...ContentTextProps}
           style={[
             styles.content,
-            (imageSource || heading) && styles.contentAfterOthers,
+            !!(imageSource || heading) && styles.contentAfterOthers,
             button && styles.beforeText,
             props.contentStyle,
             ContentTextProps?.style,

@@ -127,7 +127,7 @@ export function TextField({
         />
         {RightAccessory && <RightAccessory style={styles.rightAccessory} {...accessory} />}
       </View>
-      {counterPosition === "below" && labelBlock}
+      {counterPosition === "below" && <View style={styles.below}>{labelBlock}</View>}
       {(helper || helperTx) && (
         <Text
           preset="formHelper"
@@ -178,10 +178,12 @@ const styles = StyleSheet.create({
     marginVertical: spacing.extraSmall,
     marginHorizontal: spacing.small,
     // The frame shows the field; browsers would draw a second one.
+    outlineStyle: "solid",
     outlineWidth: 0,
   },
   disabledInput: { color: colors.textDim },
   growingInput: { height: "auto" },
+  below: { marginTop: spacing.tiny },
   helper: { marginTop: spacing.tiny, marginBottom: spacing.extraSmall },
   helpers: { marginTop: spacing.extraSmall },
   error: { color: colors.error },

@@ -2,10 +2,15 @@ export { AnimatedIcon, AnimatedIconRegistry } from "@/components/base/AnimatedIc
 export { AutoImage } from "@/components/base/AutoImage";
 export { Button } from "@/components/base/Button";
 export { Card } from "@/components/base/Card";
+export { EmptyState } from "@/components/base/EmptyState";
 export { Header } from "@/components/base/Header";
 export { Icon } from "@/components/base/Icon";
 export { iconRegistry } from "@/components/base/iconRegistry";
 export { ListItem } from "@/components/base/ListItem";
 export { Screen } from "@/components/base/Screen";
 export { Text } from "@/components/base/Text";
+export { TextField } from "@/components/base/TextField";
+export { Toggle } from "@/components/base/Toggle";
 export { useAutoImage } from "@/components/base/useAutoImage";
+export { CartIconSVG } from "@/components/nvl/cards/CartIconSVG";
+export { CartIconWithBadgeSVG } from "@/components/nvl/cards/CartIconWithBadgeSVG";

@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { BackRow } from "@/components/kit/BackRow";
 import {
@@ -43,9 +42,11 @@ export function BottomCTAScreenLayout({
   ...safeArea
 }: BottomCTAScreenLayoutProps) {
   const actions = [cta].flat().filter((action) => !!action);
-  const body: ReactNode = (
+  const body = (
     <>
-      <View style={[styles.fill, { paddingHorizontal: padding }]}>{children}</View>
+      <View style={[keyboardAware ? styles.grow : styles.fill, { paddingHorizontal: padding }]}>
+        {children}
+      </View>
       {actions.length > 0 && <CallToActionBar actions={actions} orientation={ctaOrientation} />}
     </>
   );
@@ -57,7 +58,7 @@ export function BottomCTAScreenLayout({
       {keyboardAware ? (
         <KeyboardAwareScrollView
           bounces={false}
-          contentContainerStyle={styles.page}
+          contentContainerStyle={styles.grow}
           extraHeight={ROOM_ABOVE_KEYBOARD}
           keyboardShouldPersistTaps="handled"
         >
@@ -70,4 +71,4 @@ export function BottomCTAScreenLayout({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, page: { flexGrow: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, grow: { flexGrow: 1 } });

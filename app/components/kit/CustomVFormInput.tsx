@@ -36,6 +36,7 @@ export function CustomVFormInput<Values extends FieldValues, Name extends FieldP
   backgroundColor = colors.palette.geoLocationFormsBackground,
   borderColor = colors.palette.grey300,
   prefilled = false,
+  style,
   ...others
 }: Props<Values, Name>) {
   const { field } = useController({
@@ -58,6 +59,7 @@ export function CustomVFormInput<Values extends FieldValues, Name extends FieldP
           styles.input,
           { borderColor: error ? colors.error : borderColor },
           (prefilled || value !== "") && { backgroundColor },
+          style,
         ]}
         value={value}
         {...others}
@@ -80,5 +82,8 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.extraSmall,
     borderWidth: 1,
     borderRadius: spacing.extraSmall,
+    // Browsers would draw a second frame.
+    outlineStyle: "solid",
+    outlineWidth: 0,
   },
 });

@@ -1,5 +1,5 @@
 import type { FieldPath, FieldValues } from "react-hook-form";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { TextField, type TextFieldProps } from "@/components/base/TextField";
 import { type FormFieldProps, useFormField } from "@/components/kit/useFormField";
@@ -26,7 +26,7 @@ export function FormInput<Values extends FieldValues, Name extends FieldPath<Val
   const rules = { isRequired, pattern, maxNumber, minNumber };
   const field = useFormField({ control, name, defaultValue, ...rules });
   return (
-    <>
+    <View>
       <TextField
         ref={field.ref}
         value={field.value}
@@ -44,7 +44,7 @@ export function FormInput<Values extends FieldValues, Name extends FieldPath<Val
         text={field.isInvalid ? errorMessage : undefined}
         style={styles.message}
       />
-    </>
+    </View>
   );
 }
 

@@ -4,7 +4,7 @@ import {
   Pressable,
   ScrollView,
   StyleSheet,
-  type View,
+  View,
   type ViewProps,
 } from "react-native";
 import Animated, { FadeIn, FadeOut, Keyframe } from "react-native-reanimated";
@@ -30,47 +30,49 @@ export function ModalFrame({ content, onBackdropPress, style, ...others }: Props
   useDialog(view, content ?? true, onBackdropPress);
 
   return (
-    <Animated.View
-      ref={view}
-      accessibilityViewIsModal
-      aria-modal
-      entering={FadeIn.duration(200)}
-      exiting={FadeOut.duration(150)}
-      onAccessibilityEscape={onBackdropPress}
-      role="dialog"
-      style={styles.backdrop}
-      {...others}
-    >
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView
-          bounces={false}
-          contentContainerStyle={styles.page}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-        >
-          <Pressable
-            aria-hidden
-            onPress={onBackdropPress}
-            style={StyleSheet.absoluteFill}
-            tabIndex={-1}
-            testID="modal-backdrop"
-          />
-          <Animated.View
-            entering={rise.duration(200)}
-            pointerEvents="box-none"
-            style={[styles.content, style]}
+    <Animated.View exiting={FadeOut.duration(150)} style={styles.layer}>
+      <View
+        ref={view}
+        accessibilityViewIsModal
+        aria-modal
+        onAccessibilityEscape={onBackdropPress}
+        role="dialog"
+        style={styles.fill}
+        {...others}
+      >
+        <Animated.View entering={FadeIn.duration(200)} style={[styles.layer, styles.dark]} />
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          <ScrollView
+            bounces={false}
+            contentContainerStyle={styles.grow}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
           >
-            {content}
-          </Animated.View>
-        </ScrollView>
-      </KeyboardAvoidingView>
+            <Pressable
+              aria-hidden
+              onPress={onBackdropPress}
+              style={styles.layer}
+              tabIndex={-1}
+              testID="modal-backdrop"
+            />
+            <Animated.View
+              entering={rise.duration(200)}
+              pointerEvents="box-none"
+              style={[styles.grow, styles.content, style]}
+            >
+              {content}
+            </Animated.View>
+          </ScrollView>
+        </KeyboardAvoidingView>
+      </View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.palette.blackLabel },
-  page: { flexGrow: 1 },
-  content: { flexGrow: 1, justifyContent: "center" },
+  layer: StyleSheet.absoluteFill,
+  dark: { backgroundColor: colors.palette.blackLabel },
+  grow: { flexGrow: 1 },
+  content: { justifyContent: "center" },
 });

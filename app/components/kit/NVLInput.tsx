@@ -79,7 +79,10 @@ export function NVLInput<Values extends FieldValues, Name extends FieldPath<Valu
         }}
         LabelTextProps={{ size: "xxs", style: [styles.fullWidth, labelStyle] }}
         HelperTextProps={{ size: "xxs", style: styles.fullWidth }}
-        containerStyle={labelAndInputContainerStyle}
+        containerStyle={[
+          !isFocused && !hasOwnLabel && styles.roomForLabel,
+          labelAndInputContainerStyle,
+        ]}
         inputWrapperStyle={[styles.frame, isFocused && styles.focusedFrame, inputWrapperStyle]}
         style={[styles.text, isFocused && styles.focusedText, style]}
         {...others}
@@ -99,6 +102,8 @@ export function NVLInput<Values extends FieldValues, Name extends FieldPath<Valu
 
 const styles = StyleSheet.create({
   fullWidth: { width: "100%" },
+  /** Else the form would move under a finger that presses a button right after typing. */
+  roomForLabel: { paddingTop: 18 + spacing.extraSmall },
   frame: { width: "100%", height: 56, borderColor: grey200, backgroundColor: neutral100 },
   focusedFrame: { borderColor: blue100 },
   text: { fontFamily: typography.primary.regular, color: grey700 },

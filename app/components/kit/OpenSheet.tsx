@@ -27,7 +27,7 @@ const SPRING = {
   damping: 40,
   mass: 1,
   overshootClamping: true,
-  energyThreshold: 1e-6,
+  energyThreshold: 3e-6,
 };
 
 const LEAVING = { duration: 200, easing: Easing.in(Easing.quad) };

@@ -103,7 +103,12 @@ export function RoundedContent({
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, width: "100%", overflow: "hidden" },
+  sheet: {
+    flex: 1,
+    width: "100%",
+    overflow: "hidden",
+    backgroundColor: colors.palette.neutral100,
+  },
   rounded: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
   pulledUp: { top: -CORNER },
   fixedTop: { width: "100%", zIndex: 1 },

@@ -7,10 +7,11 @@ type Props = {
   onPress: () => void;
   /** From -1, closed, to 0, open. */
   openness: SharedValue<number>;
+  opacity?: number;
 };
 
 /** Dims the screen as far as the sheet has risen, and keeps touches away from it. */
-export function SheetBackdrop({ isPressable, onPress, openness }: Props) {
+export function SheetBackdrop({ isPressable, onPress, openness, opacity = 0.5 }: Props) {
   const dimmed = useAnimatedStyle(() => ({ opacity: 1 + openness.get() }));
   return (
     <Animated.View
@@ -18,11 +19,16 @@ export function SheetBackdrop({ isPressable, onPress, openness }: Props) {
       pointerEvents={isPressable ? "auto" : "none"}
       style={[StyleSheet.absoluteFill, dimmed]}
     >
-      <Pressable onPress={onPress} style={styles.dark} tabIndex={-1} testID="sheet-backdrop" />
+      <Pressable
+        onPress={onPress}
+        style={[styles.dark, { opacity }]}
+        tabIndex={-1}
+        testID="sheet-backdrop"
+      />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  dark: { flex: 1, backgroundColor: colors.palette.blackLabel },
+  dark: { flex: 1, backgroundColor: colors.palette.neutral900 },
 });

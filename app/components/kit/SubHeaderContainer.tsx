@@ -32,7 +32,7 @@ export function SubHeaderContainer({ subHeaderChildren, hasEcommerceSwitch = fal
 const styles = StyleSheet.create({
   band: {
     height: 76,
-    marginTop: -22,
+    top: -22,
     zIndex: -1,
     justifyContent: "flex-end",
     overflow: "hidden",

@@ -2,10 +2,14 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon, type IconName } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
+import { width } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
 const { blue100, grey200, grey500, neutral100, neutral900 } = colors.palette;
+
+/** Two tabs with icon and count just fit into the smallest phones. */
+const GAP = width < 360 ? spacing.tiny : spacing.extraSmall;
 
 export type TabItem = {
   /** Unique within the row. */
@@ -53,10 +57,10 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: spacing.extraSmall,
+    gap: GAP,
     minHeight: spacing.huge,
     paddingVertical: spacing.extraSmall,
-    paddingHorizontal: spacing.tiny,
+    paddingHorizontal: spacing.micro,
     borderBottomWidth: 2,
     borderBottomColor: grey200,
   },

@@ -31,7 +31,7 @@ export function TabSelector({ tabs, activeTab = 0, onTabChange, children, active
   }
 
   return (
-    <View style={styles.selector}>
+    <View style={children ? styles.fill : undefined}>
       <View accessibilityRole="tablist" style={styles.row}>
         {tabs.map((tab, index) => (
           <View key={tab.key} style={styles.place}>
@@ -49,15 +49,15 @@ export function TabSelector({ tabs, activeTab = 0, onTabChange, children, active
           </View>
         ))}
       </View>
-      {children && <View style={styles.content}>{children}</View>}
+      {children && <View style={[styles.fill, styles.content]}>{children}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  selector: { flexGrow: 1, flexShrink: 1 },
+  fill: { flexGrow: 1, flexShrink: 1 },
   row: { flexDirection: "row", zIndex: 1 },
   place: { flex: 1 },
   tooltip: { position: "absolute", top: "100%", left: 0, right: 0 },
-  content: { flexGrow: 1, flexShrink: 1, backgroundColor: colors.palette.neutral100 },
+  content: { backgroundColor: colors.palette.neutral100 },
 });

@@ -76,7 +76,7 @@ export function Accordion({
 
 function Mark({ iconName, iconSize = 20, iconColor }: MarkProps) {
   if (!iconName) return <View style={styles.circle} />;
-  return <Icon icon={iconName} size={iconSize} color={iconColor} />;
+  return <Icon icon={iconName} size={iconSize} color={iconColor} containerStyle={styles.icon} />;
 }
 
 const styles = StyleSheet.create({
@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   tagText: { fontFamily: typography.primary.regular, lineHeight: 13.79, textAlign: "left" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   title: { color: palette.blue100, fontFamily: typography.primary.regular, flex: 1 },
+  icon: { marginEnd: spacing.small },
   circle: {
     width: 13,
     height: 13,

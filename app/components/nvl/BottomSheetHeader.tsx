@@ -1,4 +1,4 @@
-import { createContext, useContext } from "react";
+import { createContext, type ReactNode, useContext } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon, type IconName } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
@@ -14,6 +14,9 @@ export type BottomSheetHeading = {
   titleTx?: TextKey;
   backButton?: boolean;
   closeButton?: boolean;
+  /** Draws another header, which is told how to close the sheet. */
+  renderHeader?: (close: () => void) => ReactNode;
+  close: () => void;
   onBackPress: () => void;
   onClosePress: () => void;
 };
@@ -25,6 +28,7 @@ export const BottomSheetHeadingContext = createContext<BottomSheetHeading | null
 export function BottomSheetHeader() {
   const heading = useContext(BottomSheetHeadingContext);
   if (!heading) return null;
+  if (heading.renderHeader) return heading.renderHeader(heading.close);
   const { title, titleTx, backButton, closeButton, onBackPress, onClosePress } = heading;
   return (
     <View style={styles.row}>

@@ -1,8 +1,4 @@
-import BottomSheet, {
-  type BottomSheetProps,
-  BottomSheetScrollView,
-  BottomSheetView,
-} from "@gorhom/bottom-sheet";
+import BottomSheet, { type BottomSheetProps, BottomSheetScrollView } from "@gorhom/bottom-sheet";
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
@@ -28,7 +24,7 @@ export type BottomSheetHandle = {
   snapToIndex: (index: number) => void;
 };
 
-type Props = Omit<BottomSheetHeading, "onBackPress" | "onClosePress"> &
+type Props = Omit<BottomSheetHeading, "close" | "onBackPress" | "onClosePress"> &
   Pick<
     BottomSheetProps,
     "enablePanDownToClose" | "enableContentPanningGesture" | "backgroundStyle"
@@ -39,6 +35,7 @@ type Props = Omit<BottomSheetHeading, "onBackPress" | "onClosePress"> &
     initialSnapIndex?: number;
     enableScroll?: boolean;
     isLoading?: boolean;
+    backdropOpacity?: number;
     /** Called after every close, whoever asked for it. */
     onClose?: () => void;
     onStateChange?: (index: number) => void;
@@ -58,6 +55,7 @@ export function BottomSheetModal({
   backgroundStyle,
   enableScroll = true,
   isLoading = false,
+  backdropOpacity,
   onClose,
   onStateChange,
   closeAction,
@@ -85,15 +83,29 @@ export function BottomSheetModal({
     onStateChange?.(index);
   }
 
-  const Content = enableScroll ? BottomSheetScrollView : BottomSheetView;
+  const Content = enableScroll ? BottomSheetScrollView : View;
   const bottomRoom = { paddingBottom: insets.bottom };
   return (
-    <View ref={view} aria-modal={isOpen} pointerEvents="box-none" role="dialog" style={styles.layer}>
-      {isOpen && <OpenDialog view={view} onLeave={close} />}
-      <SheetBackdrop isPressable={isOpen} onPress={close} openness={openness} />
+    <View
+      ref={view}
+      aria-modal={isOpen}
+      pointerEvents="box-none"
+      role="dialog"
+      style={styles.layer}
+    >
+      {isOpen && (
+        <OpenDialog view={view} onLeave={heading.backButton ? (backAction ?? close) : close} />
+      )}
+      <SheetBackdrop
+        isPressable={isOpen}
+        onPress={close}
+        openness={openness}
+        opacity={backdropOpacity}
+      />
       <BottomSheetHeadingContext
         value={{
           ...heading,
+          close,
           onBackPress: backAction ?? close,
           onClosePress: closeAction ?? close,
         }}
@@ -107,6 +119,7 @@ export function BottomSheetModal({
           backgroundStyle={[styles.background, backgroundStyle]}
           enableContentPanningGesture={enableContentPanningGesture}
           enableDynamicSizing={false}
+          enableOverDrag={false}
           enablePanDownToClose={enablePanDownToClose}
           handleComponent={BottomSheetHeader}
           index={initialSnapIndex}
@@ -114,29 +127,37 @@ export function BottomSheetModal({
             if (to !== CLOSED) setIsOpen(true);
           }}
           onChange={handleChange}
+          // Else the sheet reaches below the screen, where a browser could scroll to.
+          overDragResistanceFactor={0}
           snapPoints={snapPoints.map((point) =>
             typeof point === "number" ? point + insets.bottom : point,
           )}
         >
           <Content style={[styles.content, bottomRoom, !isOpen && styles.hidden]}>
             {children}
-            {isLoading && (
-              <View style={styles.veil}>
-                <ActivityIndicator
-                  accessibilityLabel={translate("components.loading")}
-                  color={colors.palette.blue100}
-                  size="large"
-                />
-              </View>
-            )}
           </Content>
+          {isLoading && (
+            <View style={styles.veil}>
+              <ActivityIndicator
+                accessibilityLabel={translate("components.loading")}
+                color={colors.palette.blue100}
+                size="large"
+              />
+            </View>
+          )}
         </BottomSheet>
       </BottomSheetHeadingContext>
     </View>
   );
 }
 
-function OpenDialog({ view, onLeave }: { view: React.RefObject<View | null>; onLeave: () => void }) {
+function OpenDialog({
+  view,
+  onLeave,
+}: {
+  view: React.RefObject<View | null>;
+  onLeave: () => void;
+}) {
   useDialog(view, true, onLeave);
   return null;
 }
@@ -145,6 +166,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 24 },
   background: {
     backgroundColor: colors.palette.neutral100,
+    borderRadius: 0,
     borderTopLeftRadius: spacing.large,
     borderTopRightRadius: spacing.large,
     ...shadows.softMini,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { type BottomSheetHandle, BottomSheetModal } from "@/components/nvl/BottomSheetModal";
-import { EmailSheetStack } from "@/components/session/EmailSheetStack";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
+import { EmailSheetStack } from "@/components/session/EmailSheetStack";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { clearNavigateToScreen } from "@/store/session/ecommerce";
 import { useEcommerce } from "@/store/session/useEcommerce";

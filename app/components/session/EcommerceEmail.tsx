@@ -1,6 +1,6 @@
 import { Text } from "@/components/base/Text";
-import { NVLButton } from "@/components/nvl/NVLButton";
 import { EcommerceEmailCard } from "@/components/session/EcommerceEmailCard";
+import { SheetButton } from "@/components/session/SheetButton";
 import { SheetPage } from "@/components/session/SheetPage";
 import { sheetTexts } from "@/components/session/sheetTexts";
 import { useEcommerceEmailLogic } from "@/components/session/useEcommerceEmailLogic";
@@ -12,7 +12,7 @@ export function EcommerceEmail() {
   return (
     <SheetPage
       buttons={
-        <NVLButton
+        <SheetButton
           tx="ecommerce.multiEmails.continue"
           disabled={isLoading || !emailToDisplay}
           onPress={handleContinue}
@@ -22,7 +22,7 @@ export function EcommerceEmail() {
       <Text tx="ecommerce.multiEmails.subtitle" style={sheetTexts.body} />
       <EcommerceEmailCard primary email={emailToDisplay} loading={isLoading || !emailToDisplay} />
       {hasMultipleEmails && (
-        <NVLButton preset="ghost" tx="ecommerce.multiEmails.change" onPress={handleChangeEmail} />
+        <SheetButton preset="ghost" tx="ecommerce.multiEmails.change" onPress={handleChangeEmail} />
       )}
     </SheetPage>
   );

@@ -1,10 +1,10 @@
-import { Text } from "@/components/base/Text";
-import { NVLButton } from "@/components/nvl/NVLButton";
+import { EmptyState } from "@/components/base/EmptyState";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
+import { SheetButton } from "@/components/session/SheetButton";
 import { SheetPage } from "@/components/session/SheetPage";
-import { SheetPicture } from "@/components/session/SheetPicture";
-import { sheetTexts } from "@/components/session/sheetTexts";
 import { useEcommerce } from "@/store/session/useEcommerce";
+
+const picture = { width: 165, height: 165 };
 
 export function EcommerceError() {
   const { reset } = useEcommerceNavigationContext();
@@ -19,14 +19,12 @@ export function EcommerceError() {
     <SheetPage
       buttons={
         <>
-          <NVLButton tx="ecommerce.error.retry" onPress={() => reset()} />
-          <NVLButton preset="ghost" tx="ecommerce.error.cancel" onPress={handleCancel} />
+          <SheetButton tx="ecommerce.error.retry" onPress={() => reset()} />
+          <SheetButton preset="ghost" tx="ecommerce.error.cancel" onPress={handleCancel} />
         </>
       }
     >
-      <SheetPicture source={require("@/assets/images/EmptyState.svg")} />
-      <Text accessibilityRole="header" tx="ecommerce.error.title" style={sheetTexts.title} />
-      <Text tx="emptyStateComponent.empty.content" style={sheetTexts.body} />
+      <EmptyState preset="empty" headingTx="ecommerce.error.title" imageStyle={picture} />
     </SheetPage>
   );
 }

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
-import { NVLButton } from "@/components/nvl/NVLButton";
 import { EcommerceEmailCard } from "@/components/session/EcommerceEmailCard";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
+import { SheetButton } from "@/components/session/SheetButton";
 import { SheetPage } from "@/components/session/SheetPage";
 import { sheetTexts } from "@/components/session/sheetTexts";
 import { useEmailList, usePresentEmail } from "@/components/session/useEcommerceEmailLogic";
@@ -28,7 +28,9 @@ export function EmailSelector() {
   }
 
   return (
-    <SheetPage buttons={<NVLButton tx="ecommerce.multiEmails.continue" onPress={handleContinue} />}>
+    <SheetPage
+      buttons={<SheetButton tx="ecommerce.multiEmails.continue" onPress={handleContinue} />}
+    >
       <Text tx="ecommerce.emailSelector.title" style={sheetTexts.body} />
       <View
         accessibilityLabel={translate("ecommerce.emailSelector.title")}

@@ -2,7 +2,7 @@ import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { Spinner } from "@/components/kit/Spinner";
-import { NVLButton } from "@/components/nvl/NVLButton";
+import { SheetButton } from "@/components/session/SheetButton";
 import { SheetPage } from "@/components/session/SheetPage";
 import { SheetPicture } from "@/components/session/SheetPicture";
 import { sheetTexts } from "@/components/session/sheetTexts";
@@ -39,11 +39,11 @@ export function EmailSuccess() {
             <Spinner style={styles.centred} />
           </View>
         ) : (
-          <NVLButton text="Continuar" onPress={handleContinue} />
+          <SheetButton text="Continuar" onPress={handleContinue} />
         )
       }
     >
-      <SheetPicture source={require("fluentui-emoji/icons/modern/party-popper.svg")} />
+      <SheetPicture source={require("@/assets/images/ready-ecommerce.svg")} />
       <Text accessibilityRole="header" tx="ecommerce.success.title" style={sheetTexts.title} />
       <Text tx="ecommerce.success.subtitle" style={sheetTexts.body} />
       {tips.map(({ picture, title, subtitle }) => (

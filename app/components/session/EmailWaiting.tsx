@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Text } from "@/components/base/Text";
 import { InfoMessageCard } from "@/components/kit/InfoMessageCard";
-import { NVLButton } from "@/components/nvl/NVLButton";
+import { SheetButton } from "@/components/session/SheetButton";
 import { SheetPage } from "@/components/session/SheetPage";
 import { SheetPicture } from "@/components/session/SheetPicture";
 import { sheetTexts } from "@/components/session/sheetTexts";
@@ -28,8 +28,8 @@ export function EmailWaiting() {
     <SheetPage
       buttons={
         <>
-          <NVLButton tx="ecommerce.emailWaiting.primaryButton" onPress={handleOpenEmail} />
-          <NVLButton
+          <SheetButton tx="ecommerce.emailWaiting.primaryButton" onPress={handleOpenEmail} />
+          <SheetButton
             preset="ghost"
             tx={
               isOnCooldown
@@ -45,7 +45,7 @@ export function EmailWaiting() {
         </>
       }
     >
-      <SheetPicture source={require("fluentui-emoji/icons/modern/incoming-envelope.svg")} />
+      <SheetPicture source={require("@/assets/images/EmailImage.svg")} />
       <Text accessibilityRole="header" tx="ecommerce.emailWaiting.title" style={sheetTexts.title} />
       <Text style={sheetTexts.body}>
         {translate("ecommerce.emailWaiting.subtitle")}

@@ -1,6 +1,6 @@
 import type { TextKey } from "@/texts/translate";
 
-type WebPage = { uriWeb: string; webViewTitle: TextKey };
+export type WebPage = { uriWeb: string; webViewTitle: TextKey };
 
 export type CoreRoutes = {
   EmailConfirmation: undefined;

@@ -5,10 +5,21 @@ import { pageListeners, testPage } from "@/platform/testPage";
 
 const { foreground, background, opened } = pageListeners.push;
 
+/** The sandbox sends its messages as events of one endless answer. */
+function connectToSandbox() {
+  new EventSource("/push/messages").onmessage = ({ data }) => {
+    const { message, how } = JSON.parse(data);
+    testPage.push(message, how);
+  };
+}
+
 export const push: Push = {
   requestPermission: async () => "granted",
   deviceToken: async () => `browser-push-token-${await device.uniqueId()}`,
-  onForeground: (listener) => listen(foreground, listener),
+  onForeground(listener) {
+    connectToSandbox();
+    return listen(foreground, listener);
+  },
   handleBackground(handler) {
     background.clear();
     background.add(handler);

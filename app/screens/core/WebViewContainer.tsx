@@ -1,5 +1,54 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { NVLHeader } from "@/components/nvl/header/NVLHeader";
+import type { AppNavigation } from "@/navigation/params";
+import type { WebPage } from "@/navigation/params/core";
+import { isPageAddress, WebView } from "@/platform/webView";
+import { hideShopFrame } from "@/screens/core/hideShopFrame";
+import { colors } from "@/theme/colors";
+import { openOutside } from "@/utils/openLink";
+import { useBackAction } from "@/utils/useBackAction";
 
-export function WebViewContainer() {
-  return <PlaceholderScreen name="WebViewContainer" />;
+type Props = { navigation: AppNavigation; route: { params?: WebPage } };
+
+/** One of the retailer's web pages under the app's own header. */
+export function WebViewContainer({ navigation, route }: Props) {
+  const { uriWeb = "", webViewTitle } = route.params ?? {};
+  const [isLoading, setIsLoading] = useState(isPageAddress(uriWeb));
+
+  function close() {
+    navigation.goBack();
+    return true;
+  }
+  useBackAction(close);
+
+  return (
+    <View style={styles.screen}>
+      <NVLHeader
+        secondary
+        leftIcon="caretLeft"
+        onLeftPress={close}
+        titleTx={webViewTitle}
+        titleFormat="flex-end"
+      />
+      {isLoading && <ActivityIndicator color={colors.palette.blue100} style={styles.spinner} />}
+      {isPageAddress(uriWeb) && (
+        <View style={[styles.page, isLoading && styles.hidden]}>
+          <WebView
+            address={uriWeb}
+            script={hideShopFrame}
+            onLoadEnd={() => setIsLoading(false)}
+            onOtherAddress={openOutside}
+          />
+        </View>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.palette.neutral100 },
+  spinner: { marginTop: 26 },
+  page: { flex: 1 },
+  hidden: { opacity: 0 },
+});

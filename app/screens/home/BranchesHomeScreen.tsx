@@ -3,10 +3,12 @@ import { useCallback } from "react";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import type { AppNavigation } from "@/navigation/params";
 import { useAppSelector } from "@/store/hooks";
+import { useEcommerce } from "@/store/session/useEcommerce";
 
 export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }) {
   const { isAuth, welcomeDone } = useAppSelector((state) => state.auth);
   const user = useAppSelector((state) => state.user.user);
+  const { showModal } = useEcommerce();
 
   useFocusEffect(
     // The effect runs again at each new function.
@@ -24,7 +26,7 @@ export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }
       onRightPress={() =>
         isAuth ? navigation.navigate("Notifications") : navigation.push("Welcome")
       }
-      onPressBtnEcommerce={() => navigation.navigate("Commerce")}
+      onPressBtnEcommerce={() => showModal()}
     />
   );
 }

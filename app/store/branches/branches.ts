@@ -3,9 +3,11 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 type BranchesState = {
   /** The user's recent branch searches. */
   lastSeeks: unknown[];
+  /** By branch number: its favourite mark is being saved. */
+  isLoadingFavorite: Record<string, boolean>;
 };
 
-const initialState: BranchesState = { lastSeeks: [] };
+const initialState: BranchesState = { lastSeeks: [], isLoadingFavorite: {} };
 
 export const branchesSlice = createSlice({
   name: "branches",
@@ -15,7 +17,13 @@ export const branchesSlice = createSlice({
     setLastSeeks(state, { payload }: PayloadAction<unknown[]>) {
       state.lastSeeks = payload;
     },
+    setIsLoadingFavorite(
+      state,
+      { payload }: PayloadAction<{ branchId: string | number; isLoading: boolean }>,
+    ) {
+      state.isLoadingFavorite[payload.branchId] = payload.isLoading;
+    },
   },
 });
 
-export const { resetBranchesState, setLastSeeks } = branchesSlice.actions;
+export const { resetBranchesState, setLastSeeks, setIsLoadingFavorite } = branchesSlice.actions;

@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 const initialState = {
   myCoupons: [],
@@ -25,7 +25,13 @@ const initialState = {
 export const myCouponsSlice = createSlice({
   name: "myCoupons",
   initialState,
-  reducers: { resetMyCouponsState: () => initialState },
+  reducers: {
+    /** A link leads to the coupons: their screen loads them again before it shows any. */
+    setLoadingRedirection(state, { payload }: PayloadAction<boolean>) {
+      state.loadingRedirection = payload;
+    },
+    resetMyCouponsState: () => initialState,
+  },
 });
 
-export const { resetMyCouponsState } = myCouponsSlice.actions;
+export const { setLoadingRedirection, resetMyCouponsState } = myCouponsSlice.actions;

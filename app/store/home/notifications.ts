@@ -2,14 +2,19 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 type NotificationsState = {
   notificationList: unknown[];
+  errorNotification: boolean;
   fetchedNotifications: boolean;
   countUnreadNotification: number;
+  /** The list or the count is being loaded. */
+  isLoadingNotifications: boolean;
 };
 
 const initialState: NotificationsState = {
   notificationList: [],
+  errorNotification: false,
   fetchedNotifications: false,
   countUnreadNotification: 0,
+  isLoadingNotifications: false,
 };
 
 export const notificationsSlice = createSlice({
@@ -20,10 +25,21 @@ export const notificationsSlice = createSlice({
       state.notificationList = payload;
       state.fetchedNotifications = true;
     },
+    setErrorNotification(state, { payload }: PayloadAction<boolean>) {
+      state.errorNotification = payload;
+    },
     setCountUnreadNotification(state, { payload }: PayloadAction<number>) {
       state.countUnreadNotification = payload;
+    },
+    setIsLoadingNotifications(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingNotifications = payload;
     },
   },
 });
 
-export const { setNotifications, setCountUnreadNotification } = notificationsSlice.actions;
+export const {
+  setNotifications,
+  setErrorNotification,
+  setCountUnreadNotification,
+  setIsLoadingNotifications,
+} = notificationsSlice.actions;

@@ -18,6 +18,8 @@ export const branches = {
   "scanneedProduct.packForOneUnit": "Llevando por {{count}} unidad",
   "branchesList.numberOfBranch": "{{count}} sucursales",
   "searchBar.placeholder": "Ingresá la dirección de una sucursal",
+  "searchBar.search": "Buscar",
+  "searchBranchCard.favorite": "Sucursal favorita",
   "searchBranchCard.nvl": "Norvale ",
   "searchBranchCard.address": "{{address}}, {{locality}}, {{province}}",
   "stock.homeStock.error": "No pudimos obtener tu ubicacion",

@@ -69,6 +69,7 @@ export const kit = {
     "En esta sección vas a poder realizar lo mismo que antes: elegir tu favorito, utilizar cupones de descuentos, escanear precios de productos, ¡y mucho más!",
   "stepper.after": "Siguiente",
   "stepper.agreed": "Entendido",
+  "stepper.position": "Paso {{step}} de {{total}}",
   "stepper.scanner.titleOne": "¿Cómo usar el Scanner de Precios?",
   "stepper.scanner.bodyOne": "Podés usarlo en todas nuestras sucursales",
   "stepper.scanner.titleTwo": "Primero, indicanos dónde estás",

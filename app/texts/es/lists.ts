@@ -1,4 +1,6 @@
 export const lists = {
+  "shopListItemCard.name": "Nombre del producto",
+  "shopListItemCard.delete": "Eliminar {{name}}",
   "shopListScreen.errorCleanListToast": "Ocurrió un error al limpiar la lista",
   "shopListScreen.errorToast": "No pudimos encontrar tu producto",
   "shopListScreen.deleteMemberSuccesToast": "Eliminaste a {{name}} de la lista",

@@ -1,10 +1,15 @@
 import { useState } from "react";
-import { StyleSheet, TextInput } from "react-native";
+import { ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
 import { CustomButton } from "@/components/kit/CustomButton";
+import { CustomVModal } from "@/components/kit/CustomVModal";
+import { useModal } from "@/components/kit/useModal";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
+
+/** The gallery's own header. */
+const ABOVE = 49;
 
 const examples = {
   short: "Corto, con dos botones",
@@ -20,15 +25,19 @@ type Example = keyof typeof examples;
 const names: readonly Example[] = ["short", "long", "fields", "growing", "fixed", "plain"];
 
 export function BottomSheet() {
+  const { height } = useWindowDimensions();
+  const { showModal, hideModal } = useModal();
   const [open, setOpen] = useState<Example | null>(null);
   const [lines, setLines] = useState(1);
   const close = () => setOpen(null);
 
   return (
-    <>
-      {names.map((name) => (
-        <CustomButton key={name} title={examples[name]} onPress={() => setOpen(name)} />
-      ))}
+    <View style={[styles.screen, { height: height - ABOVE }]}>
+      <ScrollView contentContainerStyle={styles.buttons}>
+        {names.map((name) => (
+          <CustomButton key={name} title={examples[name]} onPress={() => setOpen(name)} />
+        ))}
+      </ScrollView>
       <BottomSheetModal
         visible={open === "short"}
         onClose={close}
@@ -77,12 +86,21 @@ export function BottomSheet() {
       />
       <BottomSheetModal visible={open === "plain"} onClose={close} showFooter={false}>
         <Text>Se cierra al deslizarlo hacia abajo o al tocar afuera.</Text>
+        <CustomButton
+          title="Abrir un diálogo"
+          type="textOnly"
+          onPress={() =>
+            showModal(<CustomVModal titleText="Encima del panel" onClose={hideModal} />)
+          }
+        />
       </BottomSheetModal>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: { margin: -spacing.medium },
+  buttons: { padding: spacing.medium, gap: spacing.medium },
   field: {
     height: spacing.huge,
     paddingHorizontal: spacing.small,

@@ -6,10 +6,16 @@ import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
 
 const overridden = [
-  { headingTx: "ecommerce.error.title", content: "" },
+  { heading: "No pudimos cargar la lista", content: "" },
   { button: "Reintentar", customContent: <Text text="Contenido propio" /> },
   { secondaryButton: "Solo el segundo botón" },
 ] as const;
+
+const presets = Object.keys(emptyStatePresets).filter(isPreset);
+
+function isPreset(name: string): name is keyof typeof emptyStatePresets {
+  return name in emptyStatePresets;
+}
 
 export function EmptyStates() {
   const [presses, setPresses] = useState("");
@@ -20,11 +26,11 @@ export function EmptyStates() {
         // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
         <EmptyState key={index} preset="error" {...parts} style={styles.example} />
       ))}
-      {Object.keys(emptyStatePresets).map((preset) => (
+      {presets.map((preset) => (
         <View key={preset}>
           <Text size="xs" text={preset} />
           <EmptyState
-            preset={preset as keyof typeof emptyStatePresets}
+            preset={preset}
             buttonOnPress={() => setPresses("primero")}
             secondaryButtonOnPress={() => setPresses("segundo")}
             style={styles.example}

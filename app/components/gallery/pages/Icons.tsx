@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.extraSmall },
   dark: { padding: spacing.small, backgroundColor: colors.palette.blue100 },
   animation: { width: 40, height: 40 },
-  cell: { width: 74, alignItems: "center", gap: spacing.tiny },
+  cell: { width: 104, alignItems: "center", gap: spacing.tiny },
   name: { ...typography.styles.bodyXxs(), textAlign: "center" },
 });

@@ -25,8 +25,8 @@ export function SmallCards() {
         <CustomIcon icon="ticket_big" title="Mis tickets de compra" onPress={press} disabled />
         <CustomIcon icon="barcode_big" title="Escáner" onPress={press} isAuth tag tagName="Nuevo" />
         <CustomIcon
-          icon="shopList_big"
-          title="Listas compartidas"
+          icon="pamphlets_big"
+          title="Folletos y revistas"
           onPress={press}
           isAuth
           tag

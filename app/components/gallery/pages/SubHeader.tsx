@@ -49,7 +49,12 @@ type FrameProps = RoundedContentProps & { headerColor: string; style?: StyleProp
 function Frame({ headerColor, ...content }: FrameProps) {
   return (
     <View style={styles.screen}>
-      <View style={[styles.header, { backgroundColor: headerColor }]} />
+      <View
+        style={[
+          styles.header,
+          { backgroundColor: headerColor, zIndex: content.hasEcommerceSwitch ? 2 : 0 },
+        ]}
+      />
       {content.subHeaderChildren && <SubHeaderContainer {...content} />}
       <RoundedContent {...content}>
         {lines.map((line) => (
@@ -64,7 +69,7 @@ function Frame({ headerColor, ...content }: FrameProps) {
 
 const styles = StyleSheet.create({
   screen: { height: 260, backgroundColor: neutral100, overflow: "hidden" },
-  header: { height: 60, borderBottomLeftRadius: 20, borderBottomRightRadius: 20, zIndex: -1 },
+  header: { height: 60, borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
   place: { color: neutral100, marginTop: spacing.extraLarge, paddingHorizontal: spacing.medium },
   line: { padding: spacing.extraSmall, backgroundColor: neutral100 },
   firstCard: { padding: spacing.medium, paddingBottom: 40, backgroundColor: lightBlue100 },

@@ -1,9 +1,11 @@
 import { useState } from "react";
+import { View } from "react-native";
 import { Text } from "@/components/base/Text";
 import type { TabItem } from "@/components/kit/Tab";
 import { TabSelector } from "@/components/kit/TabSelector";
 import { TabTooltip } from "@/components/kit/TabTooltip";
 import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
 
 const groups: TabItem[] = [
   { key: "supermercado", title: "Supermercado", icon: "marketplaceStore", count: 0 },
@@ -27,9 +29,11 @@ export function Tabs() {
   const [chosen, setChosen] = useState(0);
   return (
     <>
-      <TabSelector tabs={groups} onTabChange={setChosen}>
-        <Text text={`Contenido de ${groups[chosen]?.title}`} />
-      </TabSelector>
+      <View style={{ marginHorizontal: -spacing.medium }}>
+        <TabSelector tabs={groups} onTabChange={setChosen}>
+          <Text text={`Contenido de ${groups[chosen]?.title}`} />
+        </TabSelector>
+      </View>
       <TabSelector tabs={withDisabled}>
         <Text text="La segunda pestaña no se puede elegir: al presionarla explica por qué." />
       </TabSelector>

@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     width: "65%",
     fontFamily: typography.primary.bold,
     fontSize: 13,
+    lineHeight: 18,
     textAlign: "left",
     color: blue100,
   },

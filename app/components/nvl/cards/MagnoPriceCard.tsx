@@ -30,7 +30,7 @@ export function MagnoPriceCard({ price, quantity }: Props) {
         tx={isForOneUnit ? "price.packForOneUnit" : "price.packForNumberUnits"}
         txOptions={{ count: quantity }}
         style={styles.condition}
-        customStyle={styles.bold}
+        customStyle={[styles.condition, styles.bold]}
       />
     </View>
   );

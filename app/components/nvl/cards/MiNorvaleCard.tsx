@@ -13,6 +13,13 @@ const { neutral100, neutral900, purple100 } = colors.palette;
 const RIGHT = { x: 1, y: 0 };
 const LEFT = { x: 0, y: 0 };
 
+/** The loyalty, the prepaid and the credit card. */
+const pictures = [
+  require("@/assets/cards/loyalty.svg"),
+  require("@/assets/cards/prepaid.svg"),
+  require("@/assets/cards/credit.svg"),
+];
+
 type Props = {
   isAuth: boolean;
   onButtonPress: () => void;
@@ -30,7 +37,11 @@ export function MiNorvaleCard({ isAuth, onButtonPress, containerStyle }: Props) 
     <View style={[styles.fullWidth, containerStyle]}>
       <LinearGradient colors={[purple100, neutral900]} start={RIGHT} end={LEFT} style={styles.card}>
         <Text weight="bold" tx="miNorvaleCard.miNorvale" style={styles.text} />
-        <View style={styles.pictures} />
+        <View style={styles.pictures}>
+          {pictures.map((picture) => (
+            <Image key={picture} source={picture} contentFit="contain" style={styles.picture} />
+          ))}
+        </View>
         <TouchableOpacity
           accessibilityRole="button"
           hitSlop={spacing.small}

@@ -4,18 +4,29 @@ import { NVLButton } from "@/components/nvl/NVLButton";
 import { colors } from "@/theme/colors";
 import { horizontalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
+import { formatSpanishPrice } from "@/utils/money";
 
 type Props = { priceWithDiscount: number | string; each?: boolean; onPress?: () => void };
 
+const PRICE_WIDTH = horizontalScale(220);
+const PRICE_SIZE = 36;
+
+/** Keeps a long price clear of the button: a character is about half as wide as high. */
+function fittingSize(price: number) {
+  const characters = `$${formatSpanishPrice(price)}`.length;
+  return Math.min(PRICE_SIZE, PRICE_WIDTH / (characters * 0.53));
+}
+
 /** The discounted price of a promotion and the way to its details. */
 export function PriceAndButton({ priceWithDiscount, each, onPress }: Props) {
+  const price = Number(priceWithDiscount);
   return (
     <View style={styles.row}>
       <Price
         each={each}
         preset="promotion"
-        price={Number(priceWithDiscount)}
-        priceStyle={styles.amount}
+        price={price}
+        priceStyle={[styles.amount, { fontSize: fittingSize(price) }]}
         style={styles.price}
       />
       <NVLButton
@@ -40,8 +51,14 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors.palette.neutral100,
   },
-  price: { width: horizontalScale(220) },
+  price: { width: PRICE_WIDTH },
   amount: { lineHeight: 36.77 },
-  button: { width: horizontalScale(100), height: 36, borderWidth: 0, borderRadius: 100 },
+  button: {
+    width: horizontalScale(100),
+    height: 36,
+    paddingHorizontal: 0,
+    borderWidth: 0,
+    borderRadius: 100,
+  },
   buttonText: { fontSize: 14 },
 });

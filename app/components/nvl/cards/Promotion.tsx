@@ -4,13 +4,17 @@ import { colors } from "@/theme/colors";
 import { horizontalScale, verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
+/** Between the badge over the corner and the texts beside it. */
+const BADGE_GAP = spacing.mediumSmall;
+
 type Props = { title: string; subTitle?: string; validUntil: string; miNV?: boolean };
 
 /** What a promotion is and until when it runs. */
 export function Promotion({ title, subTitle, validUntil, miNV = false }: Props) {
+  const start = horizontalScale(miNV ? 65 : 35);
   return (
     <View style={subTitle ? styles.withSubTitle : styles.withoutSubTitle}>
-      <View style={[styles.header, { paddingLeft: horizontalScale(miNV ? 65 : 35) }]}>
+      <View style={[styles.header, { paddingLeft: start }]}>
         <Text
           numberOfLines={2}
           size="xxs"
@@ -19,14 +23,13 @@ export function Promotion({ title, subTitle, validUntil, miNV = false }: Props) 
         />
         <View style={styles.validity}>
           <Text
-            size="xxs"
             tx="promotionCard.validUntil"
             txOptions={{ date: validUntil }}
-            style={styles.text}
+            style={[styles.text, styles.date]}
           />
         </View>
       </View>
-      <View style={styles.titles}>
+      <View style={[styles.titles, miNV && { paddingLeft: start + BADGE_GAP }]}>
         <Text size="sm" weight="bold" text={title} style={styles.text} />
         {subTitle && <Text numberOfLines={1} size="sm" text={subTitle} style={styles.text} />}
       </View>
@@ -42,16 +45,17 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    gap: spacing.tiny,
+    gap: spacing.micro,
     marginTop: spacing.tiny,
     paddingRight: spacing.extraSmall,
   },
   text: { color: colors.palette.neutral100 },
-  kind: { flexShrink: 1 },
+  kind: { flexShrink: 1, marginLeft: BADGE_GAP },
   validity: {
-    paddingHorizontal: spacing.extraSmall,
+    paddingHorizontal: 6,
     borderRadius: 100,
     backgroundColor: colors.palette.overlayLight25,
   },
+  date: { fontSize: 10, lineHeight: 18 },
   titles: { paddingHorizontal: spacing.medium, paddingVertical: spacing.tiny },
 });

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     top: -horizontalScale(14),
     left: horizontalScale(10),
-    padding: spacing.tiny,
+    padding: spacing.micro,
     borderRadius: 100,
     backgroundColor: colors.palette.neutral100,
   },

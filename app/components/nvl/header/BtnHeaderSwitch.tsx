@@ -4,7 +4,7 @@ import type { ButtonAccessoryProps } from "@/components/base/Button";
 import { AnimatedLoadingIndicator } from "@/components/nvl/header/AnimatedLoadingIndicator";
 import type { SwitchProps } from "@/components/nvl/header/types";
 import { useHeaderSwitchTutorial } from "@/components/nvl/header/useHeaderSwitchTutorial";
-import { NVLButton } from "@/components/nvl/NVLButton";
+import { NVLButton, type NVLButtonProps } from "@/components/nvl/NVLButton";
 import { CustomTooltip } from "@/components/nvl/tooltip/CustomTooltip";
 import { Events } from "@/config/constants/Events";
 import { useAppSelector } from "@/store/hooks";
@@ -44,16 +44,15 @@ export function BtnHeaderSwitch(props: SwitchProps) {
     [resetAnimationKey],
   );
 
-  const segment = (isCurrent: boolean) =>
-    ({
-      preset: isCurrent ? "reversed" : "ghost",
-      disabled: !user,
-      accessibilityState: { selected: isCurrent, disabled: !user },
-      accessibilityHint: user ? undefined : translate("customHeader.register"),
-      hitSlop: spacing.extraSmall,
-      style: [styles.button, !isCurrent && styles.transparent],
-      textStyle: { color: isCurrent ? faceColors[face].current : palette.grey350 },
-    }) as const;
+  const segment = (isCurrent: boolean): NVLButtonProps => ({
+    preset: isCurrent ? "reversed" : "ghost",
+    disabled: !user,
+    accessibilityState: { selected: isCurrent, disabled: !user },
+    accessibilityHint: user ? undefined : translate("customHeader.register"),
+    hitSlop: spacing.extraSmall,
+    style: [styles.button, !isCurrent && styles.transparent],
+    textStyle: { color: isCurrent ? faceColors[face].current : palette.grey350 },
+  });
 
   return (
     <View style={[styles.pill, { backgroundColor: faceColors[face].pill }, !user && styles.dimmed]}>

@@ -3,6 +3,7 @@ import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { layoutStyles } from "@/components/nvl/header/layoutStyles";
 import { colors } from "@/theme/colors";
+import { horizontalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
 type Props = { color: string; onPress?: () => void };
@@ -18,7 +19,7 @@ export function SignInLink({ color, onPress }: Props) {
         onPress={onPress}
         style={styles.link}
       >
-        <Text size="xs" tx="customHeader.register" style={[styles.text, { color }]} />
+        <Text tx="customHeader.register" style={[styles.text, { color }]} />
         <Icon icon="caretRight" size={16} color={colors.palette.neutral100} />
       </Pressable>
     </View>
@@ -32,5 +33,6 @@ const styles = StyleSheet.create({
     marginTop: spacing.tiny,
     marginLeft: spacing.medium,
   },
-  text: { flexShrink: 1 },
+  /** Smaller on narrow phones, where it would need a second line. */
+  text: { flexShrink: 1, fontSize: Math.min(14, horizontalScale(14)), lineHeight: 21 },
 });

@@ -16,6 +16,7 @@ export const layoutStyles = StyleSheet.create({
   title: {
     flexShrink: 1,
     marginLeft: spacing.medium,
+    marginRight: spacing.extraSmall,
     fontFamily: typography.primary.bold,
     fontSize: 16,
   },

@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
   card: {
     width: width * 0.7,
     flexDirection: "row",
+    alignItems: "center",
     marginTop: 24,
     marginLeft: 15,
     marginRight: 10,
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
   picture: { width: "40%" },
   texts: {
     width: "60%",
-    height: 92,
+    minHeight: 92,
     paddingTop: spacing.medium,
     paddingHorizontal: spacing.small,
     paddingBottom: spacing.small,

@@ -65,7 +65,7 @@ export function TooltipLayer({
       {...ARROW}
       style={[
         styles.arrow,
-        { left: arrowLeft, zIndex: arrowStyle?.zIndex },
+        { marginLeft: arrowLeft, zIndex: arrowStyle?.zIndex },
         side === "top" && styles.pointingDown,
       ]}
     >
@@ -74,7 +74,13 @@ export function TooltipLayer({
   );
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
       <Pressable
         aria-hidden
         focusable={false}

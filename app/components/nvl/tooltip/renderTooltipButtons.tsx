@@ -49,7 +49,7 @@ export function renderTooltipButtons(
 }
 
 const styles = StyleSheet.create({
-  text: { marginBottom: spacing.small },
+  text: { marginBottom: spacing.small, lineHeight: 20 },
   run: { fontSize: 14, lineHeight: 20, color: colors.palette.blue100 },
   marked: { fontFamily: typography.primary.bold },
   row: { flexDirection: "row", marginTop: spacing.small, marginBottom: spacing.tiny },

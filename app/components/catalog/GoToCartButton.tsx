@@ -1,0 +1,3 @@
+export function GoToCartButton() {
+  return null;
+}

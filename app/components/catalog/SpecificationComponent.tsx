@@ -1,0 +1,3 @@
+export function SpecificationComponent() {
+  return null;
+}

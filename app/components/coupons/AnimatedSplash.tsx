@@ -1,0 +1,3 @@
+export function AnimatedSplash() {
+  return null;
+}

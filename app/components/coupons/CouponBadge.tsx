@@ -1,0 +1,3 @@
+export function CouponBadge() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function CustomTooltip() {
+  return null;
+}

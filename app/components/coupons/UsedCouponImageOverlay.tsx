@@ -1,0 +1,3 @@
+export function UsedCouponImageOverlay() {
+  return null;
+}

@@ -1,0 +1,35 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/base/Button";
+import { HeaderGradient } from "@/components/nvl/header/FaceBackground";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const { blue100, blue500, neutral100, purple300, purple400 } = colors.palette;
+
+const backgrounds = {
+  "Fondo blanco": [neutral100, neutral100],
+  "Colores de tienda": [purple300, purple400],
+  "Colores de compra online": [blue500, blue100],
+} as const;
+
+const names = ["Fondo blanco", "Colores de tienda", "Colores de compra online"] as const;
+
+/** Shows examples on white and, press by press, on the colours of both faces. */
+export function Backdrop({ children }: { children: ReactNode }) {
+  const [step, setStep] = useState(0);
+  const name = names[step % names.length] ?? "Fondo blanco";
+  return (
+    <>
+      <Button text={name} onPress={() => setStep(step + 1)} />
+      <View style={styles.area}>
+        <HeaderGradient colors={backgrounds[name]} />
+        {children}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: spacing.medium, margin: -spacing.medium, padding: spacing.medium },
+});

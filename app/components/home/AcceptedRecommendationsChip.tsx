@@ -1,0 +1,3 @@
+export function AcceptedRecommendationsChip() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function AppRecommendationCouponsCard() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function AppRecommendationHomeCard() {
+  return null;
+}

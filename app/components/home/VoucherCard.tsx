@@ -1,0 +1,3 @@
+export function VoucherCard() {
+  return null;
+}

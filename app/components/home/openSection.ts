@@ -1,0 +1,60 @@
+import { Constants } from "@/config/constants/Constants";
+import { AUTH_ROUTES, WEBVIEW_SCREEN_ROUTES } from "@/navigation/names";
+import { navigate } from "@/navigation/ref";
+import { phoneOS } from "@/platform/device";
+import { setLoadingRedirection } from "@/store/coupons/myCoupons";
+import { store } from "@/store/store";
+import type { TextKey } from "@/texts/translate";
+import { openOutside } from "@/utils/openLink";
+import { load } from "@/utils/storage";
+
+type WebPage = { webViewTitle: TextKey; uriWeb: string };
+
+const { BRANCHES, BROCHURES, PROMOTIONS } = WEBVIEW_SCREEN_ROUTES;
+
+const webPages: Record<string, WebPage | undefined> = {
+  [BRANCHES]: { webViewTitle: "webView.branches", uriWeb: Constants.URI_SUCURSALES },
+  [BROCHURES]: { webViewTitle: "webView.brochures", uriWeb: Constants.URI_FOLLETOS },
+  [PROMOTIONS]: { webViewTitle: "webView.promotions", uriWeb: Constants.URI_PROMOS },
+};
+
+/** The online shop has tabs of these names too; messages and links mean the stores' ones. */
+const STORE_TABS: string[] = ["FooterHome", "MyCoupons", "MenuNav"];
+
+const isSignedIn = () => store.getState().auth.isAuth;
+
+/** Sections outside the app's own screens; false when the section is none of them. */
+export function openOutsideSection(section: string): boolean {
+  const isCard = section === AUTH_ROUTES.CardMyNv;
+  if (!isCard && !section.startsWith("http")) return false;
+  openOutside(isCard ? cardListing() : section);
+  return true;
+}
+
+function cardListing() {
+  return phoneOS === "ios"
+    ? Constants.URI_TARJETA_NORVALE_IOS_STORE
+    : Constants.URI_TARJETA_NORVALE_ANDROID_STORE;
+}
+
+/** Goes to the web page, favourite or screen that a section names; an unknown name changes nothing. */
+export async function openSection(section: string): Promise<void> {
+  const page = webPages[section];
+  if (page) return navigate(isSignedIn() ? "WebViewScreen" : "WebViewScreenGuest", page);
+  if (section === AUTH_ROUTES.FAVORITE_CATEGORIES) return openFavorite();
+  if (section === AUTH_ROUTES.MY_COUPONS) store.dispatch(setLoadingRedirection(true));
+  openScreen(section);
+}
+
+export function openScreen(name: string) {
+  if (STORE_TABS.includes(name)) navigate(isSignedIn() ? "Home" : "HomeGuest", { screen: name });
+  else navigate(name);
+}
+
+/** To this week's favourite while it counts, else to the choice of one. */
+export async function openFavorite(): Promise<void> {
+  const { FAVORITE_SAVE, FAVORITE_IS_VALID, FAVORITE_STEPPER } = Constants.ASYNC_STORAGE;
+  const hasFavorite = (await load(FAVORITE_SAVE)) && (await load(FAVORITE_IS_VALID));
+  if (hasFavorite) navigate("FavoriteBalance");
+  else navigate("FavoriteCategories", { stepper: await load(FAVORITE_STEPPER) });
+}

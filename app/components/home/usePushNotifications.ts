@@ -1,0 +1,65 @@
+import { openOutsideSection, openSection } from "@/components/home/openSection";
+import { useInviteModal } from "@/components/lists/useInviteModal";
+import { device, phoneOS } from "@/platform/device";
+import { push } from "@/platform/push";
+import type { PushMessage } from "@/platform/push/types";
+import { countUnreadNotificationsAction } from "@/store/home/notifications.thunks";
+import { useAppDispatch } from "@/store/hooks";
+
+const INVITATION_MS = 2000;
+
+/** After a start the splash screen first brings the user back. */
+const START_MS = 1000;
+
+const PERMISSIONS = {
+  granted: "User has notification permissions enabled.",
+  provisional: "User has provisional notification permissions.",
+  denied: "User has notification permissions disabled",
+};
+
+/** Push messages: what arrives refreshes the bell, what the user opens leads to its section. */
+export function usePushNotifications() {
+  const dispatch = useAppDispatch();
+  const { checkInvitation } = useInviteModal();
+
+  function receive({ data }: PushMessage) {
+    if (data?.type === "invitation") setTimeout(() => checkInvitation(true), INVITATION_MS);
+    dispatch(countUnreadNotificationsAction());
+  }
+
+  return {
+    async getDeviceInfo() {
+      return {
+        fcmToken: await push.deviceToken(),
+        OS: phoneOS === "ios" ? "iOS" : "Android",
+        deviceId: await device.uniqueId(),
+      };
+    },
+
+    async obtainPermission() {
+      const permission = await push.requestPermission();
+      if (phoneOS === "ios") console.log(PERMISSIONS[permission]);
+    },
+
+    notificationForegroundListener() {
+      push.onForeground(receive);
+    },
+
+    notificationBackgroundListener() {
+      push.onOpened(({ data }) => {
+        const section = data?.section;
+        if (!section || openOutsideSection(section)) return;
+        dispatch(countUnreadNotificationsAction());
+        openSection(section);
+      });
+      push.handleBackground(receive);
+    },
+
+    async notificationQuitStateListener() {
+      const section = (await push.launchMessage())?.data?.section;
+      if (section && !openOutsideSection(section)) {
+        setTimeout(() => openSection(section), START_MS);
+      }
+    },
+  };
+}

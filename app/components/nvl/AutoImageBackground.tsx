@@ -1,0 +1,35 @@
+import { Image, type ImageProps, type ImageStyle } from "expo-image";
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+type Props = Omit<ImageProps, "source" | "style" | "children"> & {
+  /** A text is the address of a picture that never changes there: it is fetched once. */
+  source: string | number | { uri: string };
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  customStyle?: StyleProp<ImageStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+};
+
+/** A picture with content over it. */
+export function AutoImageBackground({
+  source,
+  children,
+  containerStyle,
+  customStyle,
+  imageStyle,
+  ...others
+}: Props) {
+  return (
+    <View style={containerStyle}>
+      <Image
+        priority={typeof source === "string" ? "high" : "normal"}
+        cachePolicy="disk"
+        {...others}
+        source={source}
+        style={[StyleSheet.absoluteFill, customStyle, imageStyle]}
+      />
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { AutoImage } from "@/components/base/AutoImage";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { storeFormats } from "@/components/nvl/storeFormats";
+import { Constants } from "@/config/constants/Constants";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const onlineShopLogo = require("@/assets/images/EcommerceLogo.svg");
+
+type Props = {
+  /** Where the coupon is used: one of `Constants.BRANCH_OPTIONS`. */
+  usage?: string;
+  /** Names of store formats, separated by commas; all of them when empty. */
+  usageBranches?: string | null;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The store formats that take a coupon or the weekly favourite, or the online shop. */
+export function BranchOptions({ usage, usageBranches, containerStyle }: Props) {
+  const { PHYSICAL_STORE, COUPON_SURPRISE } = Constants.BRANCH_OPTIONS;
+  const isForStores = usage === PHYSICAL_STORE || usage === COUPON_SURPRISE;
+  return (
+    <View style={containerStyle}>
+      <Text tx="branchOptions.title" style={styles.title} />
+      <View style={styles.row}>
+        {isForStores ? (
+          storeFormats
+            .filter(({ name }) => !usageBranches || usageBranches.includes(name))
+            .map(({ name, label, logo }) => (
+              <View key={name} style={styles.format}>
+                <Icon icon={logo} />
+                <Text text={label} style={styles.label} />
+              </View>
+            ))
+        ) : (
+          <AutoImage source={onlineShopLogo} contentFit="contain" customStyle={styles.online} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: colors.palette.grey900, fontFamily: typography.primary.regular },
+  row: { flexDirection: "row", marginTop: spacing.extraSmall },
+  format: { alignItems: "center", gap: spacing.small, marginEnd: spacing.large },
+  label: { fontFamily: typography.primary.regular, fontSize: 12 },
+  online: { marginTop: spacing.extraSmall },
+});

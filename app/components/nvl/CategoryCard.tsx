@@ -1,0 +1,75 @@
+import type { ImageStyle } from "expo-image";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Text } from "@/components/base/Text";
+import { AutoImageBackground } from "@/components/nvl/AutoImageBackground";
+import { phoneOS } from "@/platform/device";
+import type { TextKey } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const isApple = phoneOS === "ios";
+
+type Props = {
+  /** The picture's address, or a picture. */
+  source: string | number | { uri: string };
+  text?: string;
+  /** Stands above the title. */
+  textSecondary?: string;
+  tx?: TextKey;
+  onPress?: () => void;
+  borderRadius?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+};
+
+/** The banner of a category. */
+export function CategoryCard({
+  source,
+  text,
+  textSecondary,
+  tx,
+  onPress,
+  borderRadius = isApple ? 15 : 8,
+  containerStyle,
+  imageStyle,
+}: Props) {
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress}>
+      <AutoImageBackground
+        source={source}
+        contentFit="cover"
+        containerStyle={[styles.banner, containerStyle]}
+        customStyle={{ borderRadius }}
+        imageStyle={imageStyle}
+      >
+        <View>
+          {textSecondary && (
+            <Text
+              numberOfLines={1}
+              size="sm"
+              tx={tx}
+              text={textSecondary}
+              style={[styles.text, styles.upperText]}
+            />
+          )}
+          <Text numberOfLines={2} size="md" weight="bold" tx={tx} text={text} style={styles.text} />
+        </View>
+      </AutoImageBackground>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    width: "100%",
+    aspectRatio: 2.8275862069,
+    alignSelf: "center",
+    justifyContent: "center",
+  },
+  text: {
+    width: "50%",
+    marginStart: isApple ? spacing.large : spacing.medium,
+    color: colors.palette.neutral100,
+  },
+  upperText: { marginBottom: spacing.tiny },
+});

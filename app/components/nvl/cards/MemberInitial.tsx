@@ -1,0 +1,97 @@
+import { useRef, useState } from "react";
+import {
+  type LayoutRectangle,
+  Modal,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from "react-native";
+import { Text } from "@/components/base/Text";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const { blue700, grey900, neutral100 } = colors.palette;
+
+const SIZE = 24;
+const ARROW = 6;
+
+/** The first letter of a member's name; the whole name shows above it while it is touched. */
+export function MemberInitial({ name = "" }: { name?: string }) {
+  const window = useWindowDimensions();
+  const circle = useRef<View>(null);
+  const [place, setPlace] = useState<LayoutRectangle>();
+  const [initial] = name;
+
+  function show() {
+    circle.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+  }
+  const hide = () => setPlace(undefined);
+
+  return (
+    <Pressable
+      ref={circle}
+      accessibilityRole="image"
+      accessibilityLabel={name}
+      hitSlop={spacing.extraSmall}
+      onPressIn={show}
+      onPressOut={hide}
+      style={styles.circle}
+    >
+      <Text text={initial} size="xs" weight="medium" style={styles.letter} />
+      {place && (
+        <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={hide}>
+          <Pressable focusable={false} onPress={hide} style={StyleSheet.absoluteFill}>
+            <View
+              style={[
+                styles.tooltip,
+                {
+                  right: window.width - place.x - place.width - spacing.extraSmall,
+                  bottom: window.height - place.y + spacing.micro,
+                },
+              ]}
+            >
+              <Text text={name} size="xs" style={styles.name} />
+              <View style={styles.arrow} />
+            </View>
+          </Pressable>
+        </Modal>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: SIZE / 2,
+    backgroundColor: blue700,
+  },
+  letter: { color: neutral100 },
+  tooltip: { position: "absolute", maxWidth: 166 },
+  name: {
+    overflow: "hidden",
+    minWidth: SIZE + 2 * spacing.extraSmall,
+    paddingVertical: spacing.tiny,
+    paddingHorizontal: spacing.small,
+    borderRadius: spacing.extraSmall,
+    textAlign: "center",
+    color: neutral100,
+    backgroundColor: grey900,
+  },
+  arrow: {
+    width: 0,
+    height: 0,
+    alignSelf: "flex-end",
+    marginRight: SIZE / 2 + spacing.extraSmall - ARROW,
+    borderLeftWidth: ARROW,
+    borderRightWidth: ARROW,
+    borderTopWidth: ARROW,
+    borderLeftColor: colors.transparent,
+    borderRightColor: colors.transparent,
+    borderTopColor: grey900,
+  },
+});

@@ -1,0 +1,27 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { NoSelectedFavorite } from "@/components/nvl/cards/monthFav/NoSelectedFavorite";
+import { SecondaryNoSelectedFavorite } from "@/components/nvl/cards/monthFav/SecondaryNoSelectedFavorite";
+import { SecondarySelectedFavorite } from "@/components/nvl/cards/monthFav/SecondarySelectedFavorite";
+import { SelectedFavorite } from "@/components/nvl/cards/monthFav/SelectedFavorite";
+import type { WeeklyFavorite } from "@/components/nvl/cards/monthFav/types";
+
+const primary = { chosen: SelectedFavorite, open: NoSelectedFavorite };
+const secondary = { chosen: SecondarySelectedFavorite, open: SecondaryNoSelectedFavorite };
+
+type Props = WeeklyFavorite & {
+  /** "secondary" is the compact card of the menu; everything else the large one of the home. */
+  type?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The card of the weekly favourite product. */
+export function MonthFav({ type, style, ...favorite }: Props) {
+  const layout = type === "secondary" ? secondary : primary;
+  const isChosen = favorite.selected && favorite.isAuth && !favorite.error;
+  const Card = isChosen ? layout.chosen : layout.open;
+  return (
+    <View style={style}>
+      <Card {...favorite} />
+    </View>
+  );
+}

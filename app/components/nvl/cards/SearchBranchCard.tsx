@@ -1,0 +1,94 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { FavoriteStar, STAR_AREA } from "@/components/nvl/cards/FavoriteStar";
+import { storeFormats } from "@/components/nvl/storeFormats";
+import { useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const { grey200, grey600, grey900, neutral100 } = colors.palette;
+
+const HEADER_HEIGHT = 48;
+
+type Props = {
+  /** Name of the branch's store format. */
+  type: string;
+  address: string;
+  locality: string;
+  province: string;
+  /** The card stands in a list of last searches. */
+  lastSearch?: boolean;
+  onPress?: () => void;
+  /** The number under which the branches state keeps that the star is being saved. */
+  branchId?: string | number;
+  onFavoritePress?: () => void;
+  isSelectedFavorite?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** One branch to choose, with the star that makes it the favourite. */
+export function SearchBranchCard({
+  type,
+  address,
+  locality,
+  province,
+  lastSearch = false,
+  onPress,
+  branchId = "",
+  onFavoritePress,
+  isSelectedFavorite,
+  containerStyle,
+}: Props) {
+  const isAuth = useAppSelector((state) => state.auth.isAuth);
+  const isSaving = useAppSelector((state) => state.branches.isLoadingFavorite[branchId]);
+  const hasStar = isAuth && !!onFavoritePress;
+  const logo = storeFormats.find(({ name }) => name === type)?.logo;
+  return (
+    <View style={[styles.card, containerStyle]}>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress}>
+        <View style={[styles.header, hasStar && styles.besideStar]}>
+          <Icon icon={logo} size={24} />
+          <Text numberOfLines={1} weight="bold" style={styles.name}>
+            {translate("searchBranchCard.nvl") + type}
+          </Text>
+          {lastSearch && <Icon icon="clock" size={24} color={grey600} />}
+        </View>
+        <Text
+          tx="searchBranchCard.address"
+          txOptions={{ address, locality, province }}
+          numberOfLines={2}
+          style={styles.address}
+        />
+      </TouchableOpacity>
+      {hasStar && (
+        // Beside the card's button, not in it: screen readers find no button inside another.
+        <View style={styles.star}>
+          <FavoriteStar
+            isFavorite={isSelectedFavorite}
+            isLoading={isSaving}
+            onPress={onFavoritePress}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderColor: grey200, borderRadius: 8, backgroundColor: neutral100 },
+  header: {
+    minHeight: HEADER_HEIGHT,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: spacing.extraSmall,
+    paddingHorizontal: spacing.small,
+    borderBottomWidth: 1,
+    borderColor: grey200,
+  },
+  besideStar: { paddingRight: STAR_AREA.width },
+  name: { flex: 1, color: grey900 },
+  address: { padding: spacing.small },
+  star: { position: "absolute", top: (HEADER_HEIGHT - STAR_AREA.height) / 2, right: 0 },
+});

@@ -1,0 +1,113 @@
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { TextField } from "@/components/base/TextField";
+import { Toggle } from "@/components/base/Toggle";
+import { MemberInitial } from "@/components/nvl/cards/MemberInitial";
+import { Constants } from "@/config/constants/Constants";
+import { PRODUCT_STATUS } from "@/config/constants/shoppingLists";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue100, grey400, grey600 } = colors.palette;
+const { COMPLETED, PENDING } = PRODUCT_STATUS;
+
+type Item = { id: string; state: string; userName?: string; userId: string | number };
+
+type Props<T extends Item> = {
+  userItem: T;
+  /** The item's name as the screen's form holds it. */
+  inputText?: string;
+  onInputChange: (name: string) => void;
+  handleBlur: (item: T) => void;
+  handleCheck: (id: string, state: typeof COMPLETED | typeof PENDING) => void;
+  handleDelete: (id: string) => void;
+  currentUserRole?: string;
+  userActualId?: string | number;
+};
+
+/** One item of a shared shopping list: bought or not, its name, who added it. */
+export function ShopListItemCard<T extends Item>({
+  userItem,
+  inputText = "",
+  onInputChange,
+  handleBlur,
+  handleCheck,
+  handleDelete,
+  currentUserRole,
+  userActualId,
+}: Props<T>) {
+  const { id, userName, userId } = userItem;
+  const isCompleted = userItem.state === COMPLETED;
+  const mayDelete = currentUserRole === Constants.ADMIN || userActualId === userId;
+  const nameStyle = [styles.name, isCompleted && styles.completedName];
+  return (
+    <View style={styles.row}>
+      <Toggle
+        customStyle
+        value={isCompleted}
+        onValueChange={(ticked) => handleCheck(id, ticked ? COMPLETED : PENDING)}
+        accessibilityLabel={inputText}
+        inputOuterStyle={[styles.box, isCompleted && styles.tickedBox]}
+        containerStyle={styles.tick}
+      />
+      <View style={styles.field}>
+        {/* Unseen, it gives the field the height of its text: browsers' fields don't grow. */}
+        <Text aria-hidden numberOfLines={3} style={[nameStyle, styles.unseen]}>
+          {`${inputText} `}
+        </Text>
+        <TextField
+          multiline
+          value={inputText}
+          onChangeText={onInputChange}
+          onBlur={() => handleBlur(userItem)}
+          editable={!isCompleted}
+          returnKeyType="done"
+          blurOnSubmit
+          // Without it browsers start a new line before they leave the field.
+          onSubmitEditing={() => {}}
+          accessibilityLabel={translate("shopListItemCard.name")}
+          containerStyle={StyleSheet.absoluteFill}
+          inputWrapperStyle={styles.frame}
+          style={nameStyle}
+        />
+      </View>
+      <MemberInitial name={userName} />
+      <Icon
+        icon="x"
+        size={20}
+        color={mayDelete ? blue100 : grey400}
+        accessibilityLabel={translate("shopListItemCard.delete", { name: inputText })}
+        aria-hidden={!mayDelete}
+        onPress={mayDelete ? () => handleDelete(id) : undefined}
+        containerStyle={styles.cross}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: "row", alignItems: "center" },
+  tick: { paddingVertical: spacing.small, paddingRight: spacing.small },
+  box: { borderColor: grey600, backgroundColor: colors.transparent },
+  tickedBox: { borderColor: blue100 },
+  field: { flex: 1, marginRight: spacing.extraSmall },
+  frame: { flex: 1, borderWidth: 0, backgroundColor: colors.transparent },
+  name: {
+    marginVertical: spacing.extraSmall,
+    marginHorizontal: 0,
+    fontFamily: typography.primary.regular,
+    fontSize: 16,
+    lineHeight: 22,
+    color: colors.palette.grey900,
+  },
+  completedName: {
+    marginLeft: spacing.small,
+    textDecorationLine: "line-through",
+    color: colors.text,
+  },
+  unseen: { opacity: 0 },
+  cross: { padding: 14, marginRight: -14 },
+});

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StepperDots } from "@/components/nvl/cards/stepper/StepperDots";
+import { type StepperPage, StepperPageView } from "@/components/nvl/cards/stepper/StepperPageView";
+import { stepperPresets } from "@/components/nvl/cards/stepper/stepperPresets";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import { spacing } from "@/theme/spacing";
+
+/** Browsers don't tell when a swipe has come to rest: no movement for this long, in ms. */
+const REST = 100;
+
+type Props = {
+  preset?: keyof typeof stepperPresets;
+  /** In place of the preset's pages. */
+  screens?: StepperPage[];
+  onPressEndButton?: () => void;
+};
+
+/** Explains a feature in a few pages before its first use. */
+export function Stepper({ preset = "scanner", screens, onPressEndButton }: Props) {
+  const pages = screens ?? stepperPresets[preset];
+  const { width } = useWindowDimensions();
+  const [current, setCurrent] = useState(0);
+  const list = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const stayOnPage = useEffectEvent(() =>
+    list.current?.scrollTo({ x: current * width, animated: false }),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone moves the pages
+  useEffect(() => stayOnPage(), [width]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  function followSwipe(offset: number) {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => setCurrent(Math.round(offset / width)), REST);
+  }
+
+  function next() {
+    if (current >= pages.length - 1) return onPressEndButton?.();
+    list.current?.scrollTo({ x: (current + 1) * width, animated: true });
+    setCurrent(current + 1);
+  }
+
+  return (
+    <View style={styles.stepper}>
+      <ScrollView
+        ref={list}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => followSwipe(nativeEvent.contentOffset.x)}
+        style={styles.list}
+      >
+        {pages.map((page, index) => (
+          <StepperPageView key={page.id} page={page} width={width} isCurrent={index === current} />
+        ))}
+      </ScrollView>
+      <NVLButton tx="stepper.after" onPress={next} style={styles.button} />
+      <StepperDots count={pages.length} current={current} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stepper: { flex: 1, gap: spacing.small },
+  list: { height: "87%", flexGrow: 0 },
+  button: { width: "80%" },
+});

@@ -1,0 +1,71 @@
+import { Image } from "expo-image";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { BenefitPill } from "@/components/nvl/cards/monthFav/BenefitPill";
+import { PillButton } from "@/components/nvl/cards/monthFav/PillButton";
+import { secondaryStyles } from "@/components/nvl/cards/monthFav/secondaryStyles";
+import type { WeeklyFavorite } from "@/components/nvl/cards/monthFav/types";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+/** The chosen favourite in the menu: a button while in force, else with one to choose anew. */
+export function SecondarySelectedFavorite({
+  title,
+  description,
+  isValid = false,
+  onCardPress,
+}: WeeklyFavorite) {
+  const texts = (
+    <View style={[secondaryStyles.texts, styles.texts]}>
+      <Text
+        tx={isValid ? "monthFav.monthFav" : "monthFav.youFavoriteExpired"}
+        weight="bold"
+        style={secondaryStyles.text}
+      />
+      <View style={[secondaryStyles.row, !isValid && styles.faded]}>
+        <BenefitPill benefit={description} size="xxs" />
+        <Text
+          text={title}
+          size="xxs"
+          weight="bold"
+          numberOfLines={2}
+          style={[secondaryStyles.text, styles.title]}
+        />
+      </View>
+    </View>
+  );
+  if (!isValid) {
+    return (
+      <View style={[secondaryStyles.card, styles.card]}>
+        {texts}
+        <PillButton tx="monthFav.renew" icon="refresh" iconSize={22} onPress={onCardPress} />
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      onPress={onCardPress}
+      style={[secondaryStyles.card, styles.card]}
+    >
+      <Image
+        source={require("@/assets/images/category-perfume.svg")}
+        contentFit="cover"
+        style={styles.picture}
+      />
+      {texts}
+      <Icon icon="arrowCircle" color={colors.palette.neutral100} containerStyle={styles.end} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.extraSmall },
+  picture: { width: 38.4, alignSelf: "stretch", borderRadius: 7 },
+  texts: { maxWidth: 220 },
+  faded: { opacity: 0.5 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 60 },
+  end: { marginLeft: "auto" },
+});

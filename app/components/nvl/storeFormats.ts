@@ -1,0 +1,11 @@
+import type { IconName } from "@/components/base/Icon";
+
+type StoreFormat = { name: string; label: string; logo: IconName };
+
+/** In the order in which they are shown. Branches and coupons carry the name. */
+export const storeFormats: StoreFormat[] = [
+  { name: "Granplaza", label: "Plazon", logo: "plazonLogo" },
+  { name: "Vecinal", label: "Vecinal", logo: "vecinalLogo" },
+  { name: "Rauda", label: "Rauda", logo: "raudaLogo" },
+  { name: "Magno", label: "Magno", logo: "magnoLogo" },
+];

@@ -1,0 +1,36 @@
+import { openFavorite, openScreen } from "@/components/home/openSection";
+import { Constants } from "@/config/constants/Constants";
+import { isUser } from "@/services/user/types";
+import { load } from "@/utils/storage";
+
+const { APP_STATES, ASYNC_STORAGE, FB_DYNAMIC_LINKS } = Constants;
+
+/** After a start the splash screen first brings the user back. */
+const START_MS = 1000;
+
+type Arrival = typeof APP_STATES.BACKGROUND | typeof APP_STATES.QUIT_STATE;
+
+const login = () => openScreen("Login");
+
+const destinations: Record<string, { guest: () => void; user: () => void } | undefined> = {
+  [FB_DYNAMIC_LINKS.COUPONS]: { guest: login, user: () => openScreen("MyCoupons") },
+  [FB_DYNAMIC_LINKS.FAVORTIO_DEL_MES]: { guest: login, user: openFavorite },
+  [FB_DYNAMIC_LINKS.SCANNER]: {
+    guest: () => openScreen("ScannerScreenGuest"),
+    user: () => openScreen("ScannerScreen"),
+  },
+  [FB_DYNAMIC_LINKS.TICKETS]: { guest: login, user: () => openScreen("MyTickets") },
+};
+
+export function useContextNotifications() {
+  /** Brings the user to the screen of one of the app's own links; others lead nowhere. */
+  async function handleRoutingDynamicLinks({ url }: { url: string }, arrival: Arrival) {
+    const destination = destinations[url];
+    if (!destination) return;
+    const go = isUser(await load(ASYNC_STORAGE.USER_INFO)) ? destination.user : destination.guest;
+    if (arrival === APP_STATES.QUIT_STATE) setTimeout(go, START_MS);
+    else go();
+  }
+
+  return { handleRoutingDynamicLinks };
+}

@@ -1,0 +1,22 @@
+import { Api } from "@/services/http/Api";
+import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
+import { isRecord } from "@/services/http/read";
+import { bearerHeaders } from "@/services/http/useFirebaseAuth";
+
+export const COUNT_UNREAD_NOTIFICATIONS = "/app/notifications/count_unread";
+
+type UnreadCount = { kind: "ok"; amount: unknown } | GeneralApiProblem | BadData;
+
+export class NotificationApi {
+  private api = new Api();
+
+  /** Fails when nobody is signed in. */
+  async countUnreadNotification(): Promise<UnreadCount> {
+    const headers = await bearerHeaders();
+    const response = await this.api.client.get(COUNT_UNREAD_NOTIFICATIONS, { headers });
+    if (!response.ok) return problemOf(response);
+    return isRecord(response.data)
+      ? { kind: "ok", amount: response.data.data }
+      : { kind: "bad-data" };
+  }
+}

@@ -1,0 +1,21 @@
+import type { FastifyInstance } from "fastify";
+import { exactly } from "../http";
+import { type Arrival, connectPhone, sendPush } from "../push";
+
+export function routes(app: FastifyInstance) {
+  app.get("/push/messages", (_, reply) => {
+    reply.hijack();
+    reply.raw.writeHead(200, { "content-type": "text/event-stream", "cache-control": "no-cache" });
+    reply.raw.flushHeaders();
+    connectPhone(reply.raw);
+  });
+
+  app.post<{ Body: { data: Record<string, string>; how: Arrival } }>(
+    "/control/push",
+    { schema: { body: exactly({ data: "object", how: "string" }) } },
+    async ({ body }) => {
+      sendPush(body.data, body.how);
+      return {};
+    },
+  );
+}

@@ -1,0 +1,106 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { openApp } from "./shared/app";
+
+const patience = { timeout: 10_000 };
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const dialog = (page: Page, name: string) => page.getByRole("dialog", { name });
+const pressBack = (page: Page) => page.evaluate("norvaleTest.back()");
+const tapBackdrop = (page: Page) => page.touchscreen.tap(180, 70);
+
+/** Moves a finger up or down the middle of the screen. */
+async function swipe(page: Page, from: number, to: number) {
+  const browser = await page.context().newCDPSession(page);
+  const steps = 10;
+  const touch = (type: "touchStart" | "touchMove", step: number) =>
+    browser.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: [{ x: 180, y: from + ((to - from) * step) / steps }],
+    });
+  await touch("touchStart", 0);
+  for (let step = 1; step <= steps; step++) await touch("touchMove", step);
+  await browser.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+}
+
+async function expectFocus(page: Page, name: string) {
+  const focused = page.locator("*:focus");
+  await expect.poll(() => focused.textContent(), patience).toBe(name);
+}
+
+test("one dialog takes the place of another, and a tap outside closes it", async () => {
+  const page = await openApp({ path: "/galeria/ModalHost" });
+  await button(page, "Un diálogo y después otro").tap();
+  await button(page, "Mostrar el segundo").tap();
+  await page.getByText("Tomó el lugar del primero.").waitFor();
+  expect(await page.getByText("El primer diálogo").count()).toBe(0);
+
+  await tapBackdrop(page);
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await expectFocus(page, "Un diálogo y después otro");
+
+  await button(page, "No se cierra al tocar afuera").tap();
+  await button(page, "Listo").waitFor();
+  await tapBackdrop(page);
+  await pressBack(page);
+  await button(page, "Listo").tap();
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+});
+
+test("back closes the dialog first, then the sheet below it", async () => {
+  const page = await openApp({ path: "/galeria/BottomSheet" });
+  await button(page, "Sin pie").tap();
+  await button(page, "Abrir un diálogo").tap();
+  await page.getByText("Encima del panel").waitFor();
+
+  await pressBack(page);
+  await page.getByText("Encima del panel").waitFor({ state: "detached" });
+  await expectFocus(page, "Abrir un diálogo");
+
+  await pressBack(page);
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await expectFocus(page, "Sin pie");
+  expect(await page.evaluate("norvaleTest.exits")).toEqual([]);
+});
+
+test("a finger scrolls a long sheet, and pulls it away from its top", async () => {
+  const page = await openApp({ path: "/galeria/BottomSheet" });
+  await button(page, "Largo, con un botón").tap();
+  const sheet = dialog(page, "Contenido legal");
+  const title = sheet.getByRole("heading");
+  const top = async () => (await title.boundingBox())?.y;
+  const risesTo = 800 - 600 + 16;
+  await expect.poll(top, patience).toBe(risesTo);
+
+  await swipe(page, 600, 300);
+  await expect.poll(top, patience).toBeLessThan(0);
+  await swipe(page, 300, 400);
+  expect(await sheet.count()).toBe(1);
+
+  await swipe(page, 300, 700);
+  await expect.poll(top, patience).toBe(risesTo);
+  await swipe(page, 250, 700);
+  await sheet.waitFor({ state: "detached" });
+});
+
+test("a sheet that must be answered stays until its button closes it", async () => {
+  const page = await openApp({ path: "/galeria/BottomSheet" });
+  await button(page, "Que solo cierra su botón").tap();
+  const sheet = dialog(page, "¡Bienvenido a la compra online!");
+  await button(page, "Comenzar").waitFor();
+  await tapBackdrop(page);
+  await pressBack(page);
+  await swipe(page, 650, 790);
+  await button(page, "Comenzar").tap();
+  await sheet.waitFor({ state: "detached" });
+});
+
+test("a toast gives way to the next one and leaves by itself", async () => {
+  const page = await openApp({ path: "/galeria/Toasts" });
+  await button(page, "Error, con título").tap();
+  await page.getByText("No pudimos guardar los cambios").waitFor();
+  await button(page, "Éxito").tap();
+  await page.getByText("Agregaste el producto a tu lista").waitFor();
+  expect(await page.getByText("No pudimos guardar los cambios").count()).toBe(0);
+  await page.getByText("Avisos de éxito que ya se fueron: 1").waitFor();
+});
