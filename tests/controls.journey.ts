@@ -59,8 +59,9 @@ test("an accordion keeps one text open, and its links open without closing it", 
     .toEqual(["https://www.norvale.com.ar/ayuda"]);
   expect(await question.getAttribute("aria-expanded")).toBe("true");
 
-  await page.getByText("Atendemos de 8 a 20 h.").first().tap();
-  await expect.poll(() => question.getAttribute("aria-expanded"), patience).toBe("false");
+  await other.tap();
+  await page.getByText("No acumulable con otras promociones.").tap();
+  await expect.poll(() => other.getAttribute("aria-expanded"), patience).toBe("false");
 });
 
 test("a sheet closes by its backdrop, its cross, the back button and the finger", async () => {

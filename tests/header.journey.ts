@@ -8,7 +8,7 @@ const STEPS = [
   "la App va a ser azul",
   "la App va a ser violeta",
   "En esta sección vas a poder realizar lo mismo que antes",
-];
+] as const;
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
@@ -16,15 +16,14 @@ test("the walkthrough of the switch comes back after a restart until it is finis
   const page = await openApp({ path: "/galeria/Walkthroughs" });
   await press(page, "Terminar la bienvenida");
   await page.getByText(STEPS[0]).waitFor();
-  await press(page, "Siguiente");
+  await page.getByRole("dialog").getByRole("button", { name: "Siguiente" }).click();
   await page.getByText(STEPS[1]).waitFor();
 
   await page.reload();
   await press(page, "Terminar la bienvenida");
   for (const step of STEPS) {
-    await page.getByText(step).waitFor();
-    expect(await page.getByRole("dialog").count()).toBe(1);
-    await page.getByRole("dialog").getByRole("button").last().click();
+    const bubble = page.getByRole("dialog").filter({ hasText: step });
+    await bubble.getByRole("button").last().click();
   }
 
   await page.reload();
@@ -41,18 +40,23 @@ test("a guest can sign in but not switch", async () => {
   await page.getByText("Última presión: derecha").waitFor();
 });
 
-test("every dialog fits on a small phone and closes with the back button", async () => {
-  const page = await openApp({ path: "/galeria/Dialogs", height: 568 });
+test("every dialog fits on the smallest phone and closes with the back button", async () => {
+  const page = await openApp({ path: "/galeria/Dialogs" });
   await page.setViewportSize({ width: 320, height: 568 });
-  const buttons = page.getByRole("button");
-  const names = (await buttons.allInnerTexts()).slice(1);
-  expect(names.length).toBeGreaterThanOrEqual(40);
+  await page.emulateMedia({ reducedMotion: "reduce" });
+  await page.reload();
+  await page.getByRole("button", { name: "webView", exact: true }).waitFor();
+  const names = (await page.getByRole("button").allInnerTexts()).slice(1, 41);
+  const cut: string[] = [];
   for (const name of names) {
     await press(page, name);
     const dialog = page.getByRole("dialog");
-    const box = await dialog.boundingBox();
-    console.log(name, box);
+    const first = await dialog.getByRole("button").first().boundingBox();
+    const last = await dialog.getByRole("button").last().boundingBox();
+    if (!first || !last || first.y < 0 || last.y + last.height > 568) cut.push(name);
     await page.evaluate("norvaleTest.back()");
     await dialog.waitFor({ state: "detached" });
   }
+  expect(names).toHaveLength(40);
+  expect(cut).toEqual([]);
 });

@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { calls, type Fault, next } from "../sandbox/control";
 import { openApp } from "./shared/app";
+import { signIn } from "./shared/signIn";
 
 const LOGIN = "POST /backend/app/auth/login";
 const loginCalls = () => calls().filter(({ path }) => path.endsWith("/auth/login"));
@@ -21,6 +22,10 @@ async function logIn(page: Page, dni: string, password = "Prueba123") {
   await signInButton(page).click();
 }
 
+async function seeEmailConfirmation(page: Page) {
+  await page.getByRole("button", { name: "Continuar con este email" }).waitFor();
+}
+
 async function pressBack(page: Page) {
   await page.evaluate("norvaleTest.back()");
 }
@@ -32,11 +37,10 @@ test("a first start leads by the login to the e-mail confirmation, the next one 
   const logged: string[] = [];
   page.on("console", (message) => logged.push(message.text()));
 
-  await openLogin(page);
-  await logIn(page, "28333444");
-  await page.getByText("fede.sosa@correo.example").waitFor();
+  await signIn(page, "28333444");
+  await seeEmailConfirmation(page);
   await pressBack(page);
-  await page.getByText("fede.sosa@correo.example").waitFor();
+  await seeEmailConfirmation(page);
   await page.getByRole("button", { name: "Continuar con este email" }).click();
   await page.getByRole("heading", { name: "DeliveryOptionsScreen" }).waitFor();
   await pressBack(page);
@@ -78,7 +82,7 @@ test.each<[string, string, string, Omit<Fault, "match" | "times"> | null, string
   expect(await dniField(page).inputValue()).toBe(dni);
   expect(await passwordField(page).inputValue()).toBe(password);
   await logIn(page, "30111222");
-  await page.getByText("mariana.acosta@correo.example").waitFor();
+  await seeEmailConfirmation(page);
 });
 
 test("half-typed fields are told at the fields; two taps on a slow server log in once", async () => {
@@ -94,7 +98,7 @@ test("half-typed fields are told at the fields; two taps on a slow server log in
   await dniField(page).fill("30111222");
   await passwordField(page).fill("Prueba123");
   await signInButton(page).dblclick();
-  await page.getByText("mariana.acosta@correo.example").waitFor();
+  await seeEmailConfirmation(page);
   expect(loginCalls()).toHaveLength(1);
 });
 
@@ -122,9 +126,7 @@ test("a guest enters the stores, and no link moves them from there", async () =>
 
 test("a link out of a validation e-mail brings a shopper who was signed in to the online shop", async () => {
   const page = await openApp();
-  await openLogin(page);
-  await logIn(page, "30111222");
-  await page.getByText("mariana.acosta@correo.example").waitFor();
+  await signIn(page, "30111222");
   await page.goto("/validate-email?status=OK");
   await page.getByRole("tab", { name: "Carrito" }).waitFor();
 });

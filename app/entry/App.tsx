@@ -17,12 +17,13 @@ import { DeepLinkHandler } from "@/entry/DeepLinkHandler";
 import { ErrorBoundary } from "@/entry/ErrorBoundary";
 import { useNavigationPersistence } from "@/entry/useNavigationPersistence";
 import { AppNavigator } from "@/navigation/AppNavigator";
+import { KeyboardRoom } from "@/platform/keyboard";
 import { store } from "@/store/store";
 import { load, save } from "@/utils/storage";
 
 /** The developers' gallery: loaded here so that other builds leave it out entirely. */
 const Gallery =
-  process.env.EXPO_PUBLIC_GALLERY === "1" && location.pathname.startsWith("/galeria")
+  process.env.EXPO_PUBLIC_GALLERY === "1" && globalThis.location?.pathname.startsWith("/galeria")
     ? require("@/components/gallery/Gallery").Gallery
     : null;
 
@@ -48,29 +49,31 @@ export function App({ hideSplashScreen }: Props) {
     <Provider store={store}>
       <SafeAreaProvider>
         <GestureHandlerRootView style={styles.fill}>
-          <ModalProvider modalBlock={modalBlock}>
-            <CustomVModalProvider modalBlock={modalBlock}>
-              <AppStoreProvider appStore={store} setModalBlock={setModalBlock}>
-                <MenuProvider>
-                  <ErrorBoundary catchErrors={Config.catchErrors}>
-                    <DeepLinkHandler />
-                    <CartCacheManager />
-                    <CrossDeviceSyncProvider />
-                    {Gallery ? (
-                      <Gallery />
-                    ) : (
-                      <AppNavigator
-                        initialState={navigation.initialNavigationState}
-                        onStateChange={navigation.onNavigationStateChange}
-                      />
-                    )}
-                    <Toast config={toastConfigNVL} />
-                    <SplitCartToast />
-                  </ErrorBoundary>
-                </MenuProvider>
-              </AppStoreProvider>
-            </CustomVModalProvider>
-          </ModalProvider>
+          <KeyboardRoom>
+            <ModalProvider modalBlock={modalBlock}>
+              <CustomVModalProvider modalBlock={modalBlock}>
+                <AppStoreProvider appStore={store} setModalBlock={setModalBlock}>
+                  <MenuProvider>
+                    <ErrorBoundary catchErrors={Config.catchErrors}>
+                      <DeepLinkHandler />
+                      <CartCacheManager />
+                      <CrossDeviceSyncProvider />
+                      {Gallery ? (
+                        <Gallery />
+                      ) : (
+                        <AppNavigator
+                          initialState={navigation.initialNavigationState}
+                          onStateChange={navigation.onNavigationStateChange}
+                        />
+                      )}
+                      <Toast config={toastConfigNVL} />
+                      <SplitCartToast />
+                    </ErrorBoundary>
+                  </MenuProvider>
+                </AppStoreProvider>
+              </CustomVModalProvider>
+            </ModalProvider>
+          </KeyboardRoom>
         </GestureHandlerRootView>
       </SafeAreaProvider>
     </Provider>

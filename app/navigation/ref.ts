@@ -13,20 +13,7 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 /** Returns to the route when it is open anywhere; does nothing while no navigator has it. */
 export function navigate(name: string, params?: object) {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
-}
-
-/** Waits until the root stack has the route: after a login its routes take a moment to change. */
-export function untilRoute(name: string): Promise<void> {
-  const isThere = () => navigationRef.getRootState()?.routeNames.includes(name);
-  return new Promise((resolve) => {
-    if (isThere()) return resolve();
-    const stop = navigationRef.addListener("state", () => {
-      if (!isThere()) return;
-      stop();
-      resolve();
-    });
-  });
+  navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
 export function goBack() {

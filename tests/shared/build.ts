@@ -10,7 +10,8 @@ declare module "vitest" {
   }
 }
 
-const FOLDER = "build/web";
+/** Runs at the same time each need a build of their own. */
+const FOLDER = process.env.APP_FOLDER ?? "build/tests";
 
 /** Once before all journeys: the built app, with the developers' gallery, and a browser. */
 export default function prepare({ provide }: TestProject) {

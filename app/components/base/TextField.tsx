@@ -169,6 +169,8 @@ const styles = StyleSheet.create({
   rightAccessory: { ...accessoryBox, marginEnd: spacing.extraSmall },
   input: {
     flex: 1,
+    // Browsers would not let it get narrower than their own idea of a text input.
+    minWidth: 0,
     alignSelf: "stretch",
     fontFamily: typography.primary.regular,
     fontSize: 16,

@@ -1,19 +1,23 @@
 import type { ImageSource } from "expo-image";
-import type { LucideIcon } from "lucide-react-native";
+import type { ComponentType } from "react";
+import type { ImageStyle } from "react-native";
 import { colors } from "@/theme/colors";
 
-/** Each image is loaded when it is first drawn. `size` and `color` are its own, unless told otherwise. */
-export type IconImage =
-  | {
-      kind: "line";
-      load: () => { default: LucideIcon };
-      size: number;
-      color: string;
-      isFilled: boolean;
-    }
-  | { kind: "picture"; load: () => ImageSource | number; size: number };
+type LineIcon = ComponentType<{
+  size: number;
+  color: string;
+  fill: string;
+  strokeWidth: number;
+  style: ImageStyle;
+}>;
 
-type LoadLine = () => { default: LucideIcon };
+type LoadLine = () => { default: LineIcon };
+type LoadPicture = () => ImageSource | number;
+
+/** Each image is loaded when it is first drawn. Size and colour are its own, unless told otherwise. */
+export type IconImage =
+  | { kind: "line"; load: LoadLine; size: number; color: string; isFilled: boolean }
+  | { kind: "picture"; load: LoadPicture; size: number };
 
 export function line(load: LoadLine, color = colors.palette.grey900): IconImage {
   return { kind: "line", load, size: 24, color, isFilled: false };
@@ -23,6 +27,6 @@ export function filled(load: LoadLine, color = colors.palette.grey900): IconImag
   return { kind: "line", load, size: 24, color, isFilled: true };
 }
 
-export function picture(load: () => ImageSource | number, size = 32): IconImage {
+export function picture(load: LoadPicture, size = 32): IconImage {
   return { kind: "picture", load, size };
 }

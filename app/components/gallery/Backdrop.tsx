@@ -31,5 +31,5 @@ export function Backdrop({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  area: { gap: spacing.medium, margin: -spacing.medium, padding: spacing.medium },
+  area: { gap: spacing.medium, marginHorizontal: -spacing.medium, padding: spacing.medium },
 });

@@ -32,5 +32,5 @@ it("holds its field to the rules it knows and shows the broken one", async () =>
   fireEvent.change(screen.getByRole("textbox", { name: "Calle" }), { target: { value: "Paz" } });
   send();
   await vi.waitFor(() => expect(submit.mock.calls[0]?.[0]).toEqual({ street: "Paz" }));
-  expect(screen.queryByText("Ingresá la calle")).toBeNull();
+  await vi.waitFor(() => expect(screen.queryByText("Ingresá la calle")).toBeNull());
 });

@@ -11,11 +11,8 @@ import {
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { CustomButton } from "@/components/kit/CustomButton";
-import {
-  type CustomVModalPreset,
-  type CustomVModalValues,
-  customVModalPresets,
-} from "@/components/kit/customVModalPresets";
+import { type CustomVModalPreset, customVModalPresets } from "@/components/kit/customVModalPresets";
+import { type CustomVModalValues, customVModalValues } from "@/components/kit/customVModalValues";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -45,19 +42,10 @@ export function CustomVModal({
   isXVisible = true,
   imageStyle,
   modalContainerStyle,
-  ...given
+  ...own
 }: CustomVModalProps) {
   const { width } = useWindowDimensions();
-  const fallback: CustomVModalValues = preset ? customVModalPresets[preset] : {};
-  const image = given.image || fallback.image;
-  const title = given.titleText || fallback.titleText;
-  const description = given.descriptionText || fallback.descriptionText;
-  const mainText = given.mainButtonText || fallback.mainButtonText;
-  // Null and the empty text hide the button.
-  const secondaryText =
-    given.secondaryButtonText === undefined
-      ? fallback.secondaryButtonText
-      : given.secondaryButtonText;
+  const values = customVModalValues(own, preset && customVModalPresets[preset]);
 
   return (
     <View style={[styles.card, { width: width * 0.85 }, modalContainerStyle]}>
@@ -72,30 +60,32 @@ export function CustomVModal({
           <Icon icon="x" color={blue100} size={24} />
         </Pressable>
       )}
-      {image && <Image source={image} style={[styles.image, imageStyle]} contentFit="contain" />}
-      {title && (
+      {values.image && (
+        <Image source={values.image} style={[styles.image, imageStyle]} contentFit="contain" />
+      )}
+      {values.titleText && (
         <Text role="heading" style={styles.title}>
-          {title}
+          {values.titleText}
         </Text>
       )}
-      {description && <Text style={styles.description}>{description}</Text>}
+      {values.descriptionText && <Text style={styles.description}>{values.descriptionText}</Text>}
       {ContentComponent && <ContentComponent />}
-      {mainText && (
+      {values.mainButtonText && (
         <CustomButton
-          title={mainText}
-          type={given.mainButtonType || fallback.mainButtonType}
+          title={values.mainButtonText}
+          type={values.mainButtonType}
           onPress={mainOnPress}
           style={styles.button}
         />
       )}
-      {secondaryText && (
+      {values.secondaryButtonText ? (
         <CustomButton
-          title={secondaryText}
-          type={given.secondaryButtonType || fallback.secondaryButtonType}
+          title={values.secondaryButtonText}
+          type={values.secondaryButtonType}
           onPress={secondaryOnPress}
           style={styles.button}
         />
-      )}
+      ) : null}
     </View>
   );
 }

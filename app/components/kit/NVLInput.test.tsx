@@ -61,8 +61,8 @@ it.each([
 
   type("12345678");
   send();
+  await vi.waitFor(() => expect(screen.queryByText(message)).toBeNull());
   await vi.waitFor(() => expect(submit.mock.calls[0]?.[0]).toEqual({ dni: "12345678" }));
-  expect(screen.queryByText(message)).toBeNull();
 });
 
 it("still refuses an invalid field when it hides errors", async () => {

@@ -53,6 +53,7 @@ export function NVLInput<Values extends FieldValues, Name extends FieldPath<Valu
   const [isFocused, setIsFocused] = useState(false);
 
   const hasOwnLabel = others.label !== undefined || others.labelTx !== undefined;
+  const labelAtFocus = hasOwnLabel ? undefined : placeholderTx;
   const hasBlankLabel = others.label?.trim() === "";
   const showsError = showError && field.isInvalid;
 
@@ -64,7 +65,7 @@ export function NVLInput<Values extends FieldValues, Name extends FieldPath<Valu
         value={field.value}
         onChangeText={field.change}
         count={field.value.length}
-        labelTx={isFocused && !hasOwnLabel ? placeholderTx : undefined}
+        labelTx={isFocused ? labelAtFocus : undefined}
         placeholderTx={isFocused ? undefined : placeholderTx}
         status={showsError ? "error" : undefined}
         textAlignVertical={others.multiline ? "top" : "center"}
@@ -80,7 +81,7 @@ export function NVLInput<Values extends FieldValues, Name extends FieldPath<Valu
         LabelTextProps={{ size: "xxs", style: [styles.fullWidth, labelStyle] }}
         HelperTextProps={{ size: "xxs", style: styles.fullWidth }}
         containerStyle={[
-          !isFocused && !hasOwnLabel && styles.roomForLabel,
+          !isFocused && labelAtFocus && styles.roomForLabel,
           labelAndInputContainerStyle,
         ]}
         inputWrapperStyle={[styles.frame, isFocused && styles.focusedFrame, inputWrapperStyle]}

@@ -1,18 +1,14 @@
 import BottomSheet, { BottomSheetScrollView } from "@gorhom/bottom-sheet";
-import { type ReactNode, useEffect, useRef, useState } from "react";
-import {
-  type ScrollViewProps,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-} from "react-native";
-import { Easing, useSharedValue } from "react-native-reanimated";
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSharedValue } from "react-native-reanimated";
 import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
-import { type SheetButton, SheetFooter, SheetFooterContext } from "@/components/kit/SheetFooter";
+import { SheetFooter, SheetFooterContext } from "@/components/kit/SheetFooter";
 import { SheetHeading } from "@/components/kit/SheetHeading";
+import type { SheetProps } from "@/components/kit/SheetProps";
 import { useBottomInset } from "@/components/kit/useBottomInset";
 import { useDialog } from "@/components/kit/useDialog";
+import { useSheet } from "@/components/kit/useSheet";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
@@ -28,31 +24,6 @@ const SPRING = {
   mass: 1,
   overshootClamping: true,
   energyThreshold: 3e-6,
-};
-
-const LEAVING = { duration: 200, easing: Easing.in(Easing.quad) };
-
-export type SheetProps = {
-  visible: boolean;
-  /** Called after every close, and also when a close is asked for: safe to repeat. */
-  onClose?: () => void;
-  /** Texts are shown as they are: translated by the caller. */
-  title?: string;
-  subtitle?: string;
-  children?: ReactNode;
-  buttons?: readonly SheetButton[];
-  /** "Cerrar" in the footer, when there are no `buttons`. */
-  closeButton?: boolean;
-  showFooter?: boolean;
-  titleCustomStyle?: StyleProp<TextStyle>;
-  subTitleCustomStyle?: StyleProp<TextStyle>;
-  closeButtonOnHeader?: boolean;
-  /** Height of the on-screen keyboard, from hosts with text fields. */
-  keyboardOffset?: number;
-  /** A swipe down and a press on the backdrop may close the sheet. */
-  dismissible?: boolean;
-  footerBottomInset?: number;
-  keyboardShouldPersistTaps?: ScrollViewProps["keyboardShouldPersistTaps"];
 };
 
 type Props = SheetProps & { onClosed: () => void };
@@ -77,30 +48,22 @@ export function OpenSheet({
   keyboardShouldPersistTaps,
 }: Props) {
   const view = useRef<View>(null);
-  const sheet = useRef<BottomSheet>(null);
+  const { sheet, dismiss, onChange, onShut } = useSheet({
+    visible,
+    dismissible,
+    onClose,
+    onClosed,
+  });
   const [room, setRoom] = useState(0);
   const openness = useSharedValue(-1);
   const bottomInset = useBottomInset() + footerBottomInset;
-
-  useEffect(() => {
-    if (visible) sheet.current?.snapToIndex(0);
-    else sheet.current?.close(LEAVING);
-  }, [visible]);
-
-  function close() {
-    sheet.current?.close(LEAVING);
-    onClose?.();
-  }
-
-  function dismiss() {
-    if (dismissible) close();
-  }
 
   useDialog(view, visible, dismiss);
 
   const hasFooter = showFooter || closeButton || buttons !== undefined;
   const footerRoom = (buttons?.length ?? 0) > 1 ? spacing.giantXxL : spacing.largest;
-  const paddingBottom = keyboardOffset > 0 ? keyboardOffset + 20 : footerRoom + bottomInset;
+  const roomBelow = keyboardOffset > 0 ? keyboardOffset + 20 : footerRoom + bottomInset;
+  const raisedBy = keyboardOffset / 2;
 
   return (
     <View
@@ -125,25 +88,19 @@ export function OpenSheet({
             android_keyboardInputMode="adjustResize"
             animatedIndex={openness}
             animationConfigs={SPRING}
-            bottomInset={keyboardOffset / 2}
+            bottomInset={raisedBy}
             enablePanDownToClose={dismissible}
             footerComponent={hasFooter ? SheetFooter : undefined}
             handleComponent={null}
             keyboardBehavior="interactive"
             keyboardBlurBehavior="restore"
-            maxDynamicContentSize={Math.min(MAX_HEIGHT, room - ROOM_ABOVE)}
-            onChange={(index) => {
-              // The host changed its mind before the sheet had risen.
-              if (index >= 0 && !visible) sheet.current?.close(LEAVING);
-            }}
-            onClose={() => {
-              onClosed();
-              onClose?.();
-            }}
+            maxDynamicContentSize={Math.min(MAX_HEIGHT, room - raisedBy - ROOM_ABOVE)}
+            onChange={onChange}
+            onClose={onShut}
             style={styles.sheet}
           >
             <BottomSheetScrollView
-              contentContainerStyle={{ padding: spacing.medium, paddingBottom }}
+              contentContainerStyle={styles.content}
               keyboardShouldPersistTaps={keyboardShouldPersistTaps}
               showsVerticalScrollIndicator={false}
             >
@@ -156,6 +113,7 @@ export function OpenSheet({
                 onClose={onClose}
               />
               {children}
+              <View style={{ height: roomBelow }} />
             </BottomSheetScrollView>
           </BottomSheet>
         </SheetFooterContext>
@@ -167,6 +125,7 @@ export function OpenSheet({
 const styles = StyleSheet.create({
   // Android draws by elevation first, and screens have raised cards and bars.
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 24 },
+  content: { padding: spacing.medium, paddingBottom: 0 },
   sheet: {
     overflow: "hidden",
     borderTopLeftRadius: spacing.medium,

@@ -1,16 +1,11 @@
 import { BottomSheetFooter, type BottomSheetFooterProps } from "@gorhom/bottom-sheet";
 import { createContext, useContext } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { CustomButton, type CustomButtonProps } from "@/components/kit/CustomButton";
+import { StyleSheet, View } from "react-native";
+import { CustomButton } from "@/components/kit/CustomButton";
+import type { SheetButton } from "@/components/kit/SheetProps";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
-
-/** A footer button. Titles are unique within one sheet. */
-export type SheetButton = Pick<
-  CustomButtonProps,
-  "title" | "type" | "onPress" | "disabled" | "textStyle"
-> & { style?: StyleProp<ViewStyle> };
 
 const PADDING = spacing.mediumSmall;
 

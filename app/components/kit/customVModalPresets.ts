@@ -1,16 +1,5 @@
-import type { ImageProps } from "expo-image";
-import type { CustomButtonType } from "@/components/kit/CustomButton";
+import type { CustomVModalValues } from "@/components/kit/customVModalValues";
 import { translate } from "@/texts/translate";
-
-export type CustomVModalValues = {
-  image?: ImageProps["source"];
-  titleText?: string;
-  descriptionText?: string;
-  mainButtonText?: string;
-  mainButtonType?: CustomButtonType;
-  secondaryButtonText?: string | null;
-  secondaryButtonType?: CustomButtonType;
-};
 
 export const customVModalPresets = {
   deleteAddress: {

@@ -14,17 +14,21 @@ export function useDialog(view: RefObject<View | null>, shown: unknown, onLeave:
   const isOpen = Boolean(shown);
 
   useEffect(() => {
+    if (!isOpen || !view.current) return;
+    const letGo = dialogFocus.hold(view.current, () => leave());
+    return () => {
+      letGo();
+      putFocusBack();
+    };
+  }, [isOpen, putFocusBack, view]);
+
+  useEffect(() => {
     if (!shown || !view.current) return;
-    const removeHandler = backButton.addHandler(() => {
+    dialogFocus.mend(view.current);
+    // Each dialog anew, so that it is asked before whatever came since the one it replaces.
+    return backButton.addHandler(() => {
       leave();
       return true;
     });
-    const letGo = dialogFocus.hold(view.current, () => leave());
-    return () => {
-      removeHandler();
-      letGo();
-    };
   }, [shown, view]);
-
-  useEffect(() => (isOpen ? putFocusBack : undefined), [isOpen, putFocusBack]);
 }

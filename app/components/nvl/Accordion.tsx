@@ -66,7 +66,11 @@ export function Accordion({
               <Text style={[styles.title, titleStyle]}>{title}</Text>
               <Icon icon={open ? "caretUp" : "caretDown"} color={palette.blue100} />
             </Pressable>
-            {open && <TextWithUrls text={body} />}
+            {open && (
+              <View style={styles.body}>
+                <TextWithUrls text={body} />
+              </View>
+            )}
           </Pressable>
         );
       })}
@@ -98,7 +102,13 @@ const styles = StyleSheet.create({
   },
   tagText: { fontFamily: typography.primary.regular, lineHeight: 13.79, textAlign: "left" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  title: { color: palette.blue100, fontFamily: typography.primary.regular, flex: 1 },
+  title: {
+    flex: 1,
+    marginEnd: spacing.extraSmall,
+    color: palette.blue100,
+    fontFamily: typography.primary.regular,
+  },
+  body: { marginTop: spacing.extraSmall },
   icon: { marginEnd: spacing.small },
   circle: {
     width: 13,

@@ -84,10 +84,11 @@ export function BottomSheetModal({
   }
 
   const Content = enableScroll ? BottomSheetScrollView : View;
-  const bottomRoom = { paddingBottom: insets.bottom };
+  const bottomRoom = { paddingBottom: Math.max(insets.bottom, spacing.medium) };
   return (
     <View
       ref={view}
+      aria-hidden={!isOpen}
       aria-modal={isOpen}
       pointerEvents="box-none"
       role="dialog"

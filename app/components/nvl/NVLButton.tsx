@@ -40,6 +40,7 @@ export function NVLButton({
   preset = "default",
   labelTx,
   labelStyle,
+  numberOfLines = 2,
   style,
   pressedStyle,
   textStyle,
@@ -51,6 +52,7 @@ export function NVLButton({
       {labelTx && <Text tx={labelTx} style={[styles.caption, labelStyle]} />}
       <Button
         {...others}
+        numberOfLines={numberOfLines}
         style={[styles.area, look.area, others.disabled && styles.disabled, style]}
         pressedStyle={[look.pressedArea, pressedStyle]}
         textStyle={[look.label, textStyle]}

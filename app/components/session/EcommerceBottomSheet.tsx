@@ -1,9 +1,12 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { type BottomSheetHandle, BottomSheetModal } from "@/components/nvl/BottomSheetModal";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
 import { EmailSheetStack } from "@/components/session/EmailSheetStack";
+import { showTryAgain } from "@/components/session/showTryAgain";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { clearNavigateToScreen } from "@/store/session/ecommerce";
+import { getEmails } from "@/store/session/ecommerce.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
 
 /** Every mounted sheet hears of it before it is forgotten. */
@@ -13,21 +16,26 @@ const REQUEST_LASTS_MS = 100;
 export function EcommerceBottomSheet() {
   const sheet = useRef<BottomSheetHandle>(null);
   const dispatch = useAppDispatch();
-  const { isVisible, hideModal, fetchEmails } = useEcommerce();
+  const { isVisible, hideModal } = useEcommerce();
+  // The store home keeps its own sheet under the profile's.
+  const isShown = useIsFocused() && isVisible;
   const isSendingMail = useAppSelector((state) => state.ecommerce.email.cooldown.isLoading);
   const navigation = useEcommerceNavigationContext();
   useRequestedScreen();
 
-  const showOrHide = useEffectEvent(() => {
-    if (!isVisible) {
+  const showOrHide = useEffectEvent(async () => {
+    if (!isShown) {
       sheet.current?.close();
       return;
     }
-    fetchEmails();
     sheet.current?.snapToIndex(0);
+    const outcome = await dispatch(getEmails());
+    if (getEmails.rejected.match(outcome) && outcome.payload) showTryAgain();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
-  useEffect(() => showOrHide(), [isVisible]);
+  useEffect(() => {
+    showOrHide();
+  }, [isShown]);
 
   function handleClose() {
     hideModal();

@@ -1,10 +1,14 @@
+import { StyleSheet } from "react-native";
 import { EmptyState } from "@/components/base/EmptyState";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
 import { SheetButton } from "@/components/session/SheetButton";
 import { SheetPage } from "@/components/session/SheetPage";
+import { sheetTexts } from "@/components/session/sheetTexts";
 import { useEcommerce } from "@/store/session/useEcommerce";
+import { verticalScale } from "@/theme/scale";
 
-const picture = { width: 165, height: 165 };
+/** Smaller on a low screen, so that the words stay in sight. */
+const PICTURE = Math.min(165, verticalScale(165));
 
 export function EcommerceError() {
   const { reset } = useEcommerceNavigationContext();
@@ -24,7 +28,19 @@ export function EcommerceError() {
         </>
       }
     >
-      <EmptyState preset="empty" headingTx="ecommerce.error.title" imageStyle={picture} />
+      <EmptyState
+        preset="empty"
+        headingTx="ecommerce.error.title"
+        headingStyle={sheetTexts.title}
+        contentStyle={sheetTexts.body}
+        imageStyle={styles.picture}
+        style={styles.content}
+      />
     </SheetPage>
   );
 }
+
+const styles = StyleSheet.create({
+  content: { alignItems: "center" },
+  picture: { width: PICTURE, height: PICTURE },
+});

@@ -19,5 +19,5 @@ export function SheetPage({ children, buttons }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, gap: spacing.medium, paddingVertical: spacing.medium },
-  buttons: { gap: spacing.extraSmall, paddingVertical: spacing.extraSmall },
+  buttons: { gap: spacing.extraSmall, paddingTop: spacing.extraSmall },
 });

@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { showErrorToast } from "@/components/kit/toasts";
 import { isConfirmed } from "@/components/session/confirmedEmail";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
+import { showTryAgain } from "@/components/session/showTryAgain";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { clearNavigateToScreen, resetEmailCooldown } from "@/store/session/ecommerce";
 import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
 import { openShopWhenLoggedIn } from "@/store/session/shopEntry.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
-import { translate } from "@/texts/translate";
 
 const PROFILE_SHOWS_MS = 1500;
 
@@ -25,10 +24,7 @@ export function useEmailSuccessLogic() {
   async function logIn(address: string): Promise<boolean> {
     const outcome = await dispatch(getEcommerceLogin(address));
     if (getEcommerceLogin.fulfilled.match(outcome)) return true;
-    showErrorToast({
-      title: translate("genericErrorText.title"),
-      text: translate("genericErrorText.description"),
-    });
+    showTryAgain();
     return false;
   }
 

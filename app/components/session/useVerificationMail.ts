@@ -1,7 +1,6 @@
-import { showErrorToast } from "@/components/kit/toasts";
+import { showTryAgain } from "@/components/session/showTryAgain";
 import { useAppDispatch } from "@/store/hooks";
 import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
-import { translate } from "@/texts/translate";
 
 /** Sends the mail that confirms an address; false when the user has been told that it failed. */
 export function useVerificationMail() {
@@ -9,10 +8,7 @@ export function useVerificationMail() {
   return async (email: string): Promise<boolean> => {
     const outcome = await dispatch(sendEmailVerification(email));
     if (sendEmailVerification.fulfilled.match(outcome)) return true;
-    showErrorToast({
-      title: translate("genericErrorText.title"),
-      text: translate("genericErrorText.description"),
-    });
+    showTryAgain();
     return false;
   };
 }

@@ -1,6 +1,8 @@
 import { AccessibilityInfo, TextInput } from "react-native";
 import type { DialogFocus } from "@/platform/dialogFocus/types";
 
+const hideKeyboard = () => TextInput.State.currentlyFocusedInput()?.blur();
+
 /** The views themselves keep a phone's screen reader inside, and pass on its escape gesture. */
 export const dialogFocus: DialogFocus = {
   remember() {
@@ -8,8 +10,9 @@ export const dialogFocus: DialogFocus = {
     return () => field?.focus();
   },
   hold(dialog) {
-    TextInput.State.currentlyFocusedInput()?.blur();
+    hideKeyboard();
     AccessibilityInfo.sendAccessibilityEvent(dialog, "focus");
-    return () => {};
+    return hideKeyboard;
   },
+  mend() {},
 };

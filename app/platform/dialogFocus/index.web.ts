@@ -20,18 +20,17 @@ function outside(dialog: Element): Element[] {
   return parent === document.body ? beside : [...beside, ...outside(parent)];
 }
 
-function hasFocus(element: Element) {
-  return element.contains(document.activeElement);
+function focus(element: Element | null) {
+  if (element instanceof HTMLElement) element.focus({ preventScroll: true });
 }
+
+const isFocusLost = () => document.activeElement === document.body;
 
 export const dialogFocus: DialogFocus = {
   remember() {
     const { activeElement } = document;
     return () => {
-      const isFocusLost = document.activeElement === document.body;
-      if (isFocusLost && activeElement instanceof HTMLElement) {
-        activeElement.focus({ preventScroll: true });
-      }
+      if (isFocusLost()) focus(activeElement);
     };
   },
   hold(dialog, onEscape) {
@@ -41,18 +40,25 @@ export const dialogFocus: DialogFocus = {
 
     dialog.tabIndex = -1;
     dialog.style.outline = "none";
-    if (!hasFocus(dialog)) dialog.focus({ preventScroll: true });
+    if (!dialog.contains(document.activeElement)) focus(dialog);
 
-    const onKeyDown = ({ key }: KeyboardEvent) => {
-      if (key === "Escape") onEscape();
+    const onKeyDown = (event: KeyboardEvent) => {
+      const isTopmost = !dialog.closest("[inert]");
+      if (event.key !== "Escape" || event.defaultPrevented || !isTopmost) return;
+      event.preventDefault();
+      onEscape();
     };
-    dialog.addEventListener("keydown", onKeyDown);
+    document.addEventListener("keydown", onKeyDown);
     return () => {
-      dialog.removeEventListener("keydown", onKeyDown);
+      document.removeEventListener("keydown", onKeyDown);
       for (const element of elements) count(element, -1);
-      if (hasFocus(dialog) && document.activeElement instanceof HTMLElement) {
-        document.activeElement.blur();
+      const { activeElement } = document;
+      if (activeElement instanceof HTMLElement && dialog.contains(activeElement)) {
+        activeElement.blur();
       }
     };
+  },
+  mend(dialog) {
+    if (isFocusLost() && dialog instanceof HTMLElement) focus(dialog);
   },
 };

@@ -8,4 +8,6 @@ export type DialogFocus = {
    * Gives the function that lets it out again.
    */
   hold(dialog: View, onEscape: () => void): () => void;
+  /** Brings a focus back that was lost with a part of the dialog. */
+  mend(dialog: View): void;
 };

@@ -1,12 +1,17 @@
 import { useEffect, useRef } from "react";
-import { Keyboard, ScrollView } from "react-native";
+import { Keyboard, ScrollView, StyleSheet } from "react-native";
 import {
+  KeyboardAvoidingView,
   type KeyboardAwareScrollViewRef,
   KeyboardProvider,
   KeyboardAwareScrollView as PhoneScrollView,
 } from "react-native-keyboard-controller";
 import { phoneOS } from "@/platform/device";
-import type { KeyboardAwareScrollViewComponent, KeyboardEvents } from "@/platform/keyboard/types";
+import type {
+  KeyboardAwareScrollViewComponent,
+  KeyboardEvents,
+  KeyboardRoomComponent,
+} from "@/platform/keyboard/types";
 
 /** Only iOS tells before the keyboard moves. */
 const [SHOW, HIDE] =
@@ -47,3 +52,17 @@ const PlainScrollView: KeyboardAwareScrollViewComponent = ({ extraHeight: _, ...
 );
 
 export const KeyboardAwareScrollView = phoneOS === "ios" ? IosScrollView : PlainScrollView;
+
+/** Drawn under the system bars, an Android app is no longer made smaller by the keyboard. */
+const AndroidRoom: KeyboardRoomComponent = ({ children }) => (
+  <KeyboardProvider>
+    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      {children}
+    </KeyboardAvoidingView>
+  </KeyboardProvider>
+);
+
+export const KeyboardRoom: KeyboardRoomComponent =
+  phoneOS === "ios" ? ({ children }) => children : AndroidRoom;
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,5 +1,9 @@
 import { ScrollView } from "react-native";
-import type { KeyboardAwareScrollViewComponent, KeyboardEvents } from "@/platform/keyboard/types";
+import type {
+  KeyboardAwareScrollViewComponent,
+  KeyboardEvents,
+  KeyboardRoomComponent,
+} from "@/platform/keyboard/types";
 
 /** A browser never tells of its keyboard. */
 export const keyboard: KeyboardEvents = {
@@ -11,3 +15,5 @@ export const KeyboardAwareScrollView: KeyboardAwareScrollViewComponent = ({
   extraHeight: _,
   ...others
 }) => <ScrollView {...others} />;
+
+export const KeyboardRoom: KeyboardRoomComponent = ({ children }) => children;

@@ -14,3 +14,6 @@ export type KeyboardEvents = {
 export type KeyboardAwareScrollViewComponent = (
   props: ScrollViewProps & { extraHeight: number },
 ) => ReactNode;
+
+/** Keeps the app above the keyboard where the phone itself no longer does. */
+export type KeyboardRoomComponent = (props: { children: ReactNode }) => ReactNode;

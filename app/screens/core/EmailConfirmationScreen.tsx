@@ -12,6 +12,7 @@ import type { AppNavigation } from "@/navigation/params";
 import { useConfirmEmail } from "@/screens/core/useConfirmEmail";
 import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
+import { verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { openOutside } from "@/utils/openLink";
 
@@ -70,12 +71,11 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     gap: spacing.medium,
   },
-  picture: { width: 140, height: 140 },
+  picture: { width: verticalScale(140), height: verticalScale(140) },
   title: { width: "85%", textAlign: "center", color: blue100 },
   email: {
-    maxWidth: "85%",
-    paddingVertical: spacing.small,
-    paddingHorizontal: spacing.medium,
+    maxWidth: "95%",
+    padding: spacing.small,
     borderRadius: 4,
     backgroundColor: grey150,
     textAlign: "center",

@@ -49,6 +49,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLoginDNI> }) 
           pattern={eightChars}
           placeholderTx="loginScreen.DNIPlaceholder"
           errorMessageTx="loginScreen.errorDNI"
+          errorMessageStyle={styles.error}
           keyboardType="numeric"
           autoComplete="username"
           returnKeyType="next"
@@ -62,7 +63,12 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLoginDNI> }) 
           setIsHidden={login.setIsAuthPasswordHidden}
           onSubmitEditing={() => submit()}
         />
-        <NVLButton preset="ghost" tx="loginScreen.forgotPassword" onPress={recoverPassword} />
+        <NVLButton
+          preset="ghost"
+          tx="loginScreen.forgotPassword"
+          onPress={recoverPassword}
+          style={styles.forgotten}
+        />
       </View>
       <View style={styles.entry}>
         <WaveBackground />
@@ -86,7 +92,9 @@ function UserIcon({ style }: TextFieldAccessoryProps) {
 }
 
 const styles = StyleSheet.create({
-  fields: { width: "85%", alignSelf: "center", gap: spacing.extraSmall },
+  fields: { width: "85%", alignSelf: "center", gap: spacing.tiny },
+  error: { color: colors.error },
+  forgotten: { marginTop: spacing.extraSmall },
   /** As high as the field. */
   icon: { height: "100%" },
   entry: { paddingTop: spacing.massive },

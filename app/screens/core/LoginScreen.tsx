@@ -1,5 +1,6 @@
 import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Screen } from "@/components/base/Screen";
 import { Text } from "@/components/base/Text";
 import { useWelcome } from "@/components/core/useWelcome";
@@ -21,13 +22,14 @@ const phone = Constants.ASSIST_PHONE_NUMBER;
 
 export function LoginScreen({ navigation }: { navigation: AppNavigation }) {
   const { NVL } = useWelcome();
+  const { top } = useSafeAreaInsets();
   const login = useLoginDNI(navigation);
   useLoginErrors(login);
   useBackAction(login.backAction);
 
   return (
     <Screen preset="auto" contentContainerStyle={styles.content}>
-      <NVLHeader secondary leftIcon="caretLeft" onLeftPress={login.backAction} height={80} />
+      <NVLHeader secondary leftIcon="caretLeft" onLeftPress={login.backAction} height={top + 80} />
       <Image source={NVL} contentFit="contain" alt="Norvale" style={styles.logo} />
       <Text tx="loginScreen.title" weight="bold" style={styles.title} />
       <LoginForm login={login} />
@@ -47,8 +49,14 @@ export function LoginScreen({ navigation }: { navigation: AppNavigation }) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  logo: { alignSelf: "center", width: 54, height: 36 },
-  title: { marginVertical: spacing.medium, textAlign: "center", color: blue100 },
+  /** Beside the way back, so that the form fits on small phones. */
+  logo: { alignSelf: "center", width: 90, height: 60, marginTop: -spacing.huge },
+  title: {
+    marginTop: spacing.medium,
+    marginBottom: spacing.extraSmall,
+    textAlign: "center",
+    color: blue100,
+  },
   help: {
     flexGrow: 1,
     alignItems: "center",

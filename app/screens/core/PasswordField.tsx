@@ -32,6 +32,7 @@ export function PasswordField({ control, isHidden, setIsHidden, onSubmitEditing 
         pattern={passwordChars}
         placeholderTx="loginScreen.passwordPlaceholder"
         errorMessageTx="loginScreen.errorPassword"
+        errorMessageStyle={styles.error}
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="current-password"
@@ -72,6 +73,7 @@ function LockIcon({ style }: TextFieldAccessoryProps) {
 
 const styles = StyleSheet.create({
   bold: { fontFamily: typography.primary.bold },
+  error: { color: colors.error },
   /** As high as the field. */
   icon: { height: "100%" },
 });

@@ -1,5 +1,7 @@
 import { Constants } from "@/config/constants/Constants";
+import { Events } from "@/config/constants/Events";
 import { identity } from "@/platform/identity";
+import { setLastConnection } from "@/services/user/account";
 import { resetAvatar } from "@/store/account/avatar";
 import { setTickets } from "@/store/account/tickets";
 import { resetEmployeeDiscountState } from "@/store/benefits/employeeDiscount";
@@ -43,6 +45,7 @@ import { sessionEnded } from "@/store/sessionEnded";
 import { resetEcommerceHomeState } from "@/store/shop/ecommerceHome";
 import type { AppThunk } from "@/store/store";
 import { clearTrackingOverview } from "@/store/tracking/tracking";
+import { analyticsEvent } from "@/utils/analytics";
 import { endSession } from "@/utils/sessionNumber";
 import { remove } from "@/utils/storage";
 
@@ -131,5 +134,21 @@ export function logOut(): AppThunk<Promise<void>> {
       console.error("error", error);
     }
     setTimeout(() => dispatch(setLoggingOut(false)), LEAVING_MS);
+  };
+}
+
+/** The user's own wish to leave: tells the back end of the last visit first. */
+export function closeSession(): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const {
+      auth,
+      user: { user },
+    } = getState();
+    if (auth.isLoggingOut) return;
+    analyticsEvent(Events.LOG_OUT);
+    dispatch(setLoggingOut(true));
+    await remove(USER_INFO);
+    if (user) await setLastConnection(user.dni);
+    await dispatch(logOut());
   };
 }

@@ -5,7 +5,7 @@ import { setUser } from "@/store/core/user";
 import { resetEcommerce } from "@/store/session/ecommerce";
 import { store } from "@/store/store";
 
-vi.mock("@/navigation/ref", () => ({ navigate: vi.fn(), untilRoute: vi.fn() }));
+vi.mock("@/navigation/ref", () => ({ navigate: vi.fn() }));
 
 const ana = { id: 1, dni: 30111222, nombre: "Ana", apellido: "Paz", email: "ana@correo.example" };
 const buyer = { ...ana, emailEcommerce: "ana@correo.example" };

@@ -1,5 +1,5 @@
 import { Constants } from "@/config/constants/Constants";
-import { navigate, untilRoute } from "@/navigation/ref";
+import { navigate } from "@/navigation/ref";
 import { links } from "@/platform/links";
 import { isUser, type User } from "@/services/user/types";
 import { setAuth, setLogin, setWelcomeDone } from "@/store/core/auth";
@@ -50,12 +50,8 @@ export function followLaunchLink(): AppThunk<Promise<void>> {
       const { user } = getState().user;
       const mode = await dispatch(restoreFlowMode());
       // Who has an address already and was on the way to the shop goes on there.
-      if (!user?.emailEcommerce || mode === "profile") {
-        dispatch(setNavigateToScreen(screen));
-        return;
-      }
-      await untilRoute("Commerce");
-      navigate("Commerce");
+      if (user?.emailEcommerce && mode !== "profile") navigate("Commerce");
+      else dispatch(setNavigateToScreen(screen));
     } catch (error) {
       console.error("Error processing initial URL:", error);
     }

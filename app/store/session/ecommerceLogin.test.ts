@@ -11,19 +11,13 @@ async function startSession() {
   const store = await startLogic();
   const { login } = await import("@/store/core/login.thunks");
   const thunks = await import("@/store/session/ecommerceLogin.thunks");
-  const { clearEcommerceLogin } = await import("@/store/session/ecommerceLogin");
-  const { removeStoredLogin } = await import("@/store/session/loginStorage");
-  const { endSession } = await import("@/utils/sessionNumber");
+  const { logOut } = await import("@/store/core/logOut.thunks");
 
   return {
     store,
     ...thunks,
     signIn: () => store.dispatch(login({ dni: "30111222", password: "Prueba123" })),
-    async logOut() {
-      endSession();
-      store.dispatch(clearEcommerceLogin());
-      await removeStoredLogin();
-    },
+    logOut: () => store.dispatch(logOut()),
     token: () => store.getState().ecommerceLogin.data?.sessionToken,
   };
 }

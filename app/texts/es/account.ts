@@ -22,4 +22,6 @@ export const account = {
   "feedbackScreen.characterLimit": "Hasta 250 caracteres",
   "feedbackScreen.errorMessageToast": "Ocurrió un error",
   "chatBoxScreen.errorParsingDNI": "El DNI escaneado no es válido. Por favor, intenta nuevamente.",
+  "profileScreen.header": "Mi perfil",
+  "profileScreen.entries.ecommerceEmail": "Email de compra",
 };

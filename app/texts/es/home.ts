@@ -1,6 +1,7 @@
 // biome-ignore-all lint/suspicious/noTemplateCurlyInString: the "$" before a placeholder is the peso sign
 
 export const home = {
+  "menuScreen.closeSession": "Cerrar sesión",
   "home.monthlyDiscounts": "Promociones bancarias de {{month}}",
   "timedBanner.countdownText": "¡Apurate! Quedan {{countdown}}",
   "menuScreen.version": "v{{version}}",

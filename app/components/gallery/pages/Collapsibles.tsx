@@ -1,10 +1,9 @@
 import { useState } from "react";
 import { Text } from "@/components/base/Text";
+import { banner as picture } from "@/components/gallery/banner";
 import { CollapsibleView } from "@/components/nvl/CollapsibleView";
 import { CollapsibleWithImage } from "@/components/nvl/CollapsibleWithImage";
 import { TextWithUrls } from "@/components/nvl/TextWithUrls";
-
-const picture = require("@/assets/app/icon.png");
 
 const drinks = [
   { id: 1, name: "Gaseosas" },

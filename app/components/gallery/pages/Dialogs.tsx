@@ -7,6 +7,14 @@ import { modalPresets } from "@/components/nvl/modal/presets";
 const LONG =
   "Un texto muy largo, de los que a veces llegan del servidor, que ocupa varios renglones y que igual se tiene que poder leer entero en un teléfono chico. ";
 
+/** As their screens show them. */
+const filledIn: Record<string, ModalProps> = {
+  deleteShopMemberFromList: {
+    preset: "deleteShopMemberFromList",
+    secondaryText: "Vas a borrar a Juana Pérez",
+  },
+};
+
 const others: Record<string, ModalProps> = {
   "Textos largos": {
     preset: "ecommerceDisabled",
@@ -33,7 +41,7 @@ const presets: Record<string, ModalProps> = Object.fromEntries(
 
 export function Dialogs() {
   const { showModal, hideModal } = useModal();
-  return Object.entries({ ...presets, ...others }).map(([name, props]) => (
+  return Object.entries({ ...presets, ...filledIn, ...others }).map(([name, props]) => (
     <Button
       key={name}
       text={name}

@@ -8,6 +8,7 @@ import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import type { NVLHeaderProps } from "@/components/nvl/header/types";
 import { useAppDispatch } from "@/store/hooks";
 import { setBtnSelectionSwitch, toggleModal } from "@/store/session/ecommerce";
+import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 const user = { nombre: "MARÍA", apellido: "gómez" };
@@ -36,6 +37,8 @@ const variants: Record<string, NVLHeaderProps> = {
   },
   Perfil: { title: "Mi perfil", leftIcon: "caretLeft", profile: true, user: longName },
 };
+
+const subHeaderStyle = { marginHorizontal: spacing.large, color: colors.palette.neutral100 };
 
 export function Header() {
   const dispatch = useAppDispatch();
@@ -66,7 +69,9 @@ export function Header() {
           hasEcommerceSwitch
           onPressBtnBranches={() => dispatch(setBtnSelectionSwitch("branches"))}
           onPressBtnEcommerce={() => dispatch(setBtnSelectionSwitch("ecommerce"))}
-          subHeaderChildren={hasSubHeader && <Text text="Entrega en Av. Rivadavia 4500" />}
+          subHeaderChildren={
+            hasSubHeader && <Text text="Entrega en Av. Rivadavia 4500" style={subHeaderStyle} />
+          }
         >
           <Text text="El contenido de la pantalla" style={{ padding: spacing.extraLarge }} />
         </NVLHeaderWrapper>

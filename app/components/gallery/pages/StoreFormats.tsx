@@ -1,12 +1,11 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
+import { banner as picture } from "@/components/gallery/banner";
 import { BranchOptions } from "@/components/nvl/BranchOptions";
 import { BranchType } from "@/components/nvl/BranchType";
 import { CardBranch } from "@/components/nvl/CardBranch";
 import { CategoryCard } from "@/components/nvl/CategoryCard";
 import { Constants } from "@/config/constants/Constants";
-
-const picture = require("@/assets/app/icon.png");
 
 const branch = {
   type: "Granplaza",

@@ -52,7 +52,13 @@ export function VFields() {
         multiline
         inputWrapperStyle={{ height: 120 }}
       />
-      <FormInput control={control} name="list" isRequired errorMessage="Falta el nombre" />
+      <FormInput
+        control={control}
+        name="list"
+        label="Nombre de la lista"
+        isRequired
+        errorMessage="Falta el nombre"
+      />
       <CustomVFormInput
         control={control}
         name="street"

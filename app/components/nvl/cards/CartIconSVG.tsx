@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import Svg, { Circle, G, Path, Rect, Text } from "react-native-svg";
 import { colors } from "@/theme/colors";
 import { typography } from "@/theme/typography";
@@ -22,23 +22,25 @@ export function CartIconSVG({
   number = "0",
 }: CartIconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 34 38" style={style}>
-      <G fill="none" stroke={color} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round">
-        <Path d={OUTLINE} />
-        <Circle cx={12} cy={28} r={1.33} />
-        <Circle cx={26.67} cy={28} r={1.33} />
-      </G>
-      <Rect x={10} y={-2} width={18} height={20} rx={9} fill="#EDFAFF" />
-      <Text
-        x={19}
-        y={12}
-        fill={color}
-        fontFamily={typography.primary.bold}
-        fontSize={11}
-        textAnchor="middle"
-      >
-        {number}
-      </Text>
-    </Svg>
+    <View style={[{ width: size, height: size }, style]}>
+      <Svg width={size} height={size} viewBox="0 0 34 38">
+        <G fill="none" stroke={color} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round">
+          <Path d={OUTLINE} />
+          <Circle cx={12} cy={28} r={1.33} />
+          <Circle cx={26.67} cy={28} r={1.33} />
+        </G>
+        <Rect x={10} y={-2} width={18} height={20} rx={9} fill="#EDFAFF" />
+        <Text
+          x={19}
+          y={12}
+          fill={color}
+          fontFamily={typography.primary.bold}
+          fontSize={11}
+          textAnchor="middle"
+        >
+          {number}
+        </Text>
+      </Svg>
+    </View>
   );
 }

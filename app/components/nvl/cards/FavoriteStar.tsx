@@ -13,6 +13,9 @@ import { timing } from "@/theme/timing";
 
 export const STAR_AREA = { width: 70, height: 60 };
 
+/** Ends as soon as the eye sees no more movement: the star shrinks back at once. */
+const GROW = { mass: 1, damping: 15, stiffness: 100, energyThreshold: 1e-3 };
+
 type Props = { isFavorite?: boolean; onPress?: () => void; isLoading?: boolean };
 
 /** Marks a branch as the user's favourite. */
@@ -25,7 +28,7 @@ export function FavoriteStar({ isFavorite = false, onPress, isLoading = false }:
   }));
 
   useEffect(() => {
-    const grown = withSpring(1.3, { damping: 15, stiffness: 100 });
+    const grown = withSpring(1.3, GROW);
     scale.set(isFavorite ? withSequence(grown, withSpring(1)) : withSpring(1));
     opacity.set(withTiming(isFavorite ? 1 : 0.7, { duration: timing.quick }));
   }, [isFavorite, scale, opacity]);

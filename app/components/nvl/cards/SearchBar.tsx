@@ -55,7 +55,7 @@ export function SearchBar({
       accessibilityLabel={editable ? undefined : search || translate("searchBar.placeholder")}
       tabIndex={editable ? -1 : 0}
       onPress={onPress}
-      style={containerStyle}
+      style={({ pressed }) => [pressed && !editable && styles.pressed, containerStyle]}
     >
       <View aria-hidden={!editable} style={!editable && styles.untouchable}>
         <TextField
@@ -93,6 +93,7 @@ function Lens({ style }: TextFieldAccessoryProps) {
 }
 
 const styles = StyleSheet.create({
+  pressed: { opacity: 0.7 },
   untouchable: { pointerEvents: "none" },
   frame: { height: HEIGHT, alignItems: "center", borderColor: neutral400 },
   focused: { borderColor: blue100, paddingRight: HEIGHT - spacing.small },

@@ -87,8 +87,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: grey200,
   },
-  besideStar: { paddingRight: STAR_AREA.width },
+  /** The star stands in the middle of its area. */
+  besideStar: { paddingRight: STAR_AREA.width - spacing.small },
   name: { flex: 1, color: grey900 },
-  address: { padding: spacing.small },
+  address: { margin: spacing.small },
   star: { position: "absolute", top: (HEADER_HEIGHT - STAR_AREA.height) / 2, right: 0 },
 });

@@ -49,7 +49,7 @@ export function ShopListItemCard<T extends Item>({
         customStyle
         value={isCompleted}
         onValueChange={(ticked) => handleCheck(id, ticked ? COMPLETED : PENDING)}
-        accessibilityLabel={inputText}
+        accessibilityLabel={inputText || translate("shopListItemCard.name")}
         inputOuterStyle={[styles.box, isCompleted && styles.tickedBox]}
         containerStyle={styles.tick}
       />

@@ -46,12 +46,14 @@ export function Stepper({ preset = "scanner", screens, onPressEndButton }: Props
     <View style={styles.stepper}>
       <ScrollView
         ref={list}
+        testID="stepper-pages"
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => followSwipe(nativeEvent.contentOffset.x)}
         style={styles.list}
+        contentContainerStyle={styles.pages}
       >
         {pages.map((page, index) => (
           <StepperPageView key={page.id} page={page} width={width} isCurrent={index === current} />
@@ -66,5 +68,6 @@ export function Stepper({ preset = "scanner", screens, onPressEndButton }: Props
 const styles = StyleSheet.create({
   stepper: { flex: 1, gap: spacing.small },
   list: { height: "87%", flexGrow: 0 },
+  pages: { height: "100%" },
   button: { width: "80%" },
 });

@@ -38,6 +38,7 @@ export function StepperCard({
 }: Props) {
   return (
     <View style={styles.card}>
+      <StepperCardLink index={index} labelTipText={item.tipText} />
       <View style={styles.pictureCell}>
         <AutoImage
           source={item.image}
@@ -54,7 +55,6 @@ export function StepperCard({
           customStyle={[styles.description, styles.marked, customStyleDescription]}
         />
       </View>
-      <StepperCardLink index={index} labelTipText={item.tipText} />
     </View>
   );
 }

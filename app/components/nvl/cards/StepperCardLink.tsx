@@ -36,7 +36,7 @@ export function StepperCardLink({ index, labelTipText = "" }: Props) {
 }
 
 const styles = StyleSheet.create({
-  link: { position: "absolute", top: -HEIGHT / 2, alignItems: "center" },
+  link: { position: "absolute", zIndex: 1, top: -HEIGHT / 2, alignItems: "center" },
   joined: { top: -30 },
   wideLink: { left: horizontalScale(15) },
   roundLink: { left: horizontalScale(30) },

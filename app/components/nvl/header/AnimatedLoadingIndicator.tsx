@@ -54,7 +54,7 @@ export function AnimatedLoadingIndicator({ style, resetAnimationKey }: Props) {
   return (
     <View style={[style, styles.slot, { width: isVisible ? SLOT : 0 }]}>
       <Animated.View style={[styles.spinner, animated]}>
-        <ActivityIndicator size="small" color={colors.palette.neutral100} />
+        <ActivityIndicator animating={isVisible} size="small" color={colors.palette.neutral100} />
       </Animated.View>
     </View>
   );

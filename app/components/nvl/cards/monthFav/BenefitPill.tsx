@@ -11,7 +11,6 @@ export function BenefitPill({ benefit, size }: Props) {
 
 const styles = StyleSheet.create({
   pill: {
-    flexShrink: 1,
     overflow: "hidden",
     paddingHorizontal: spacing.extraSmall,
     borderRadius: 12,

@@ -10,8 +10,7 @@ import { spacing } from "@/theme/spacing";
 
 const { blue100, neutral100 } = colors.palette;
 
-/** The longest benefit that the badge holds in large letters. */
-const SHORT = 4;
+const BADGE = 60;
 
 /** Invites to choose a favourite, or to sign in for one. */
 export function NoSelectedFavorite({
@@ -27,19 +26,21 @@ export function NoSelectedFavorite({
       <Icon icon="bgNoSelectedFavorite" containerStyle={styles.decoration} />
       <View style={styles.left}>
         <View style={styles.offer}>
-          {isLoadingBenefit ? (
-            <BenefitLoading />
-          ) : (
-            <View style={styles.badge}>
-              <Icon icon="badge" size={60} containerStyle={styles.badgePicture} />
-              <Text
-                text={offer}
-                size={offer.length > SHORT ? "xxs" : "lg"}
-                weight="bold"
-                style={styles.benefit}
-              />
-            </View>
-          )}
+          <View style={styles.badge}>
+            {isLoadingBenefit ? (
+              <BenefitLoading />
+            ) : (
+              <>
+                <Icon icon="badge" size={BADGE} containerStyle={styles.badgePicture} />
+                <Text
+                  text={offer}
+                  size="lg"
+                  weight="bold"
+                  style={[styles.benefit, textSize(offer)]}
+                />
+              </>
+            )}
+          </View>
           <Text tx="monthFav.choose" weight="bold" style={[styles.text, styles.title]} />
         </View>
         <Text
@@ -69,6 +70,13 @@ export function NoSelectedFavorite({
   );
 }
 
+/** The badge holds four large letters, and more of them when they are smaller. */
+function textSize({ length }: string) {
+  if (length <= 4) return null;
+  const fontSize = Math.max(96 / length, 10);
+  return { fontSize, lineHeight: fontSize * 1.2 };
+}
+
 const styles = StyleSheet.create({
   card: {
     minHeight: 148,
@@ -87,7 +95,7 @@ const styles = StyleSheet.create({
     paddingLeft: spacing.medium,
   },
   offer: { flexDirection: "row", alignItems: "center", gap: spacing.extraSmall },
-  badge: { width: 60, height: 60, alignItems: "center", justifyContent: "center" },
+  badge: { width: BADGE, height: BADGE, alignItems: "center", justifyContent: "center" },
   badgePicture: { position: "absolute" },
   benefit: { color: neutral100, textAlign: "center" },
   text: { color: neutral100 },

@@ -2,7 +2,7 @@ import { Image } from "expo-image";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
-import { BenefitPill } from "@/components/nvl/cards/monthFav/BenefitPill";
+import { FavoriteName } from "@/components/nvl/cards/monthFav/FavoriteName";
 import { PillButton } from "@/components/nvl/cards/monthFav/PillButton";
 import { secondaryStyles } from "@/components/nvl/cards/monthFav/secondaryStyles";
 import type { WeeklyFavorite } from "@/components/nvl/cards/monthFav/types";
@@ -23,16 +23,7 @@ export function SecondarySelectedFavorite({
         weight="bold"
         style={secondaryStyles.text}
       />
-      <View style={[secondaryStyles.row, !isValid && styles.faded]}>
-        <BenefitPill benefit={description} size="xxs" />
-        <Text
-          text={title}
-          size="xxs"
-          weight="bold"
-          numberOfLines={2}
-          style={[secondaryStyles.text, styles.title]}
-        />
-      </View>
+      <FavoriteName {...{ title, description, isValid }} size="xxs" />
     </View>
   );
   if (!isValid) {
@@ -52,7 +43,7 @@ export function SecondarySelectedFavorite({
     >
       <Image
         source={require("@/assets/images/category-perfume.svg")}
-        contentFit="cover"
+        contentFit="contain"
         style={styles.picture}
       />
       {texts}
@@ -65,7 +56,5 @@ const styles = StyleSheet.create({
   card: { gap: spacing.extraSmall },
   picture: { width: 38.4, alignSelf: "stretch", borderRadius: 7 },
   texts: { maxWidth: 220 },
-  faded: { opacity: 0.5 },
-  title: { flexGrow: 1, flexShrink: 1, flexBasis: 60 },
   end: { marginLeft: "auto" },
 });

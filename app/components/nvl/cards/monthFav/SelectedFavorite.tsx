@@ -2,8 +2,8 @@ import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
-import { BenefitPill } from "@/components/nvl/cards/monthFav/BenefitPill";
 import { FavoriteBar } from "@/components/nvl/cards/monthFav/FavoriteBar";
+import { FavoriteName } from "@/components/nvl/cards/monthFav/FavoriteName";
 import type { WeeklyFavorite } from "@/components/nvl/cards/monthFav/types";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -21,7 +21,6 @@ export function SelectedFavorite({
   onCardPress,
 }: WeeklyFavorite) {
   const date = formatDate(expirationDate, "dd/MM/yy");
-  const faded = !isValid && styles.faded;
   return (
     <View style={styles.card}>
       <Icon icon="bgSelectedFavoriteStars" containerStyle={styles.decoration} />
@@ -30,14 +29,11 @@ export function SelectedFavorite({
           <Image
             source={require("@/assets/images/category-perfume.svg")}
             contentFit="contain"
-            style={[styles.picture, faded]}
+            style={[styles.picture, !isValid && styles.faded]}
           />
         )}
         <View style={styles.texts}>
-          <View style={[styles.favorite, faded]}>
-            <BenefitPill benefit={description} size="sm" />
-            <Text text={title} size="sm" weight="bold" numberOfLines={2} style={styles.title} />
-          </View>
+          <FavoriteName {...{ title, description, isValid }} size="sm" />
           {date !== "" && (
             <View style={[styles.expiry, !isValid && styles.expired]}>
               <Text
@@ -59,7 +55,6 @@ export function SelectedFavorite({
 const styles = StyleSheet.create({
   card: {
     minHeight: 142,
-    justifyContent: "space-between",
     overflow: "hidden",
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
@@ -69,6 +64,7 @@ const styles = StyleSheet.create({
   },
   decoration: { position: "absolute", top: 0, right: 0 },
   upper: {
+    flexGrow: 1,
     flexDirection: "row",
     alignItems: "center",
     gap: spacing.small,
@@ -77,17 +73,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 70, height: 70 },
   texts: { flex: 1, alignItems: "flex-start", gap: spacing.extraSmall },
-  favorite: {
-    width: "100%",
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignItems: "center",
-    columnGap: spacing.extraSmall,
-    rowGap: spacing.tiny,
-  },
   faded: { opacity: 0.5 },
-  /** Moves under a long benefit that leaves it less than this. */
-  title: { flexGrow: 1, flexShrink: 1, flexBasis: 90, color: neutral100 },
   expiry: {
     flexDirection: "row",
     alignItems: "center",

@@ -33,7 +33,7 @@ export function StepperPageView({ page, width, isCurrent }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: "center", paddingTop: "12%" },
+  page: { height: "100%", alignItems: "center", paddingTop: "12%" },
   picture: { width: "80%", height: 242, flexShrink: 1 },
   title: {
     width: "80%",

@@ -1,0 +1,60 @@
+import { act, fireEvent, renderHook, screen } from "@testing-library/react";
+import type { ReactNode } from "react";
+import { expect, test, vi } from "vitest";
+import type { ModalFrame } from "@/components/kit/ModalFrame";
+import { ModalProvider } from "@/components/kit/ModalProvider";
+import { useModal } from "@/components/kit/useModal";
+
+vi.mock("@/components/kit/ModalFrame", () => ({
+  ModalFrame: ({ content, onBackdropPress }: Parameters<typeof ModalFrame>[0]) => (
+    <>
+      {content}
+      <button type="button" aria-label="backdrop" onClick={onBackdropPress} />
+    </>
+  ),
+}));
+
+type Props = { children: ReactNode };
+
+const OpenHost = ({ children }: Props) => (
+  <ModalProvider modalBlock={false}>{children}</ModalProvider>
+);
+const BlockedHost = ({ children }: Props) => <ModalProvider modalBlock>{children}</ModalProvider>;
+
+const pressBackdrop = () => fireEvent.click(screen.getByLabelText("backdrop"));
+
+test("a dialog's own settings end with it", () => {
+  const { result } = renderHook(useModal, { wrapper: OpenHost });
+  const { showModal, hideModal } = result.current;
+  const onBackdropPress = vi.fn();
+  act(() => showModal("first", { onBackdropPress }));
+  pressBackdrop();
+  expect(onBackdropPress).toHaveBeenCalledOnce();
+  screen.getByText("first");
+
+  act(() => hideModal());
+  act(() => showModal("second"));
+  pressBackdrop();
+  expect(onBackdropPress).toHaveBeenCalledOnce();
+  expect(screen.queryByText("second")).toBeNull();
+});
+
+test("a blocked host keeps its dialog, unless the dialog decides itself", () => {
+  const { result } = renderHook(useModal, { wrapper: BlockedHost });
+  act(() => result.current.showModal("update"));
+  pressBackdrop();
+  screen.getByText("update");
+
+  const onBackdropPress = vi.fn();
+  act(() => result.current.showModal("survey", { onBackdropPress }));
+  pressBackdrop();
+  expect(onBackdropPress).toHaveBeenCalledOnce();
+});
+
+test("the operations stay the same while dialogs come and go", () => {
+  const { result, rerender } = renderHook(useModal, { wrapper: OpenHost });
+  const before = result.current;
+  act(() => before.showModal("first"));
+  rerender();
+  expect(result.current).toBe(before);
+});

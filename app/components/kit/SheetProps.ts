@@ -1,0 +1,32 @@
+import type { ReactNode } from "react";
+import type { ScrollViewProps, StyleProp, TextStyle, ViewStyle } from "react-native";
+import type { CustomButtonProps } from "@/components/kit/CustomButton";
+
+/** A footer button. Titles are unique within one sheet. */
+export type SheetButton = Pick<
+  CustomButtonProps,
+  "title" | "type" | "onPress" | "disabled" | "textStyle"
+> & { style?: StyleProp<ViewStyle> };
+
+export type SheetProps = {
+  visible: boolean;
+  /** Called after every close, and also when a close is asked for: safe to repeat. */
+  onClose?: () => void;
+  /** Texts are shown as they are: translated by the caller. */
+  title?: string;
+  subtitle?: string;
+  children?: ReactNode;
+  buttons?: readonly SheetButton[];
+  /** "Cerrar" in the footer, when there are no `buttons`. */
+  closeButton?: boolean;
+  showFooter?: boolean;
+  titleCustomStyle?: StyleProp<TextStyle>;
+  subTitleCustomStyle?: StyleProp<TextStyle>;
+  closeButtonOnHeader?: boolean;
+  /** Height of the on-screen keyboard, from hosts with text fields. */
+  keyboardOffset?: number;
+  /** A swipe down and a press on the backdrop may close the sheet. */
+  dismissible?: boolean;
+  footerBottomInset?: number;
+  keyboardShouldPersistTaps?: ScrollViewProps["keyboardShouldPersistTaps"];
+};

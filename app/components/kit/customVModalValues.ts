@@ -1,0 +1,31 @@
+import type { ImageProps } from "expo-image";
+import type { CustomButtonType } from "@/components/kit/CustomButton";
+
+export type CustomVModalValues = {
+  image?: ImageProps["source"];
+  titleText?: string;
+  descriptionText?: string;
+  mainButtonText?: string;
+  mainButtonType?: CustomButtonType;
+  /** Null and the empty text hide the button, also that of the preset. */
+  secondaryButtonText?: string | null;
+  secondaryButtonType?: CustomButtonType;
+};
+
+/** What a dialog shows: its own values where they are set, else those of its preset. */
+export function customVModalValues(
+  own: CustomVModalValues,
+  preset: CustomVModalValues = {},
+): CustomVModalValues {
+  const { secondaryButtonText } = own;
+  return {
+    image: own.image || preset.image,
+    titleText: own.titleText || preset.titleText,
+    descriptionText: own.descriptionText || preset.descriptionText,
+    mainButtonText: own.mainButtonText || preset.mainButtonText,
+    mainButtonType: own.mainButtonType || preset.mainButtonType,
+    secondaryButtonText:
+      secondaryButtonText === undefined ? preset.secondaryButtonText : secondaryButtonText,
+    secondaryButtonType: own.secondaryButtonType || preset.secondaryButtonType,
+  };
+}

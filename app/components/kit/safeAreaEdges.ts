@@ -1,0 +1,23 @@
+export const Edge = { Top: "top", Left: "left", Right: "right", Bottom: "bottom" } as const;
+
+export type Edge = (typeof Edge)[keyof typeof Edge];
+
+export type SafeAreaChoice = {
+  /** Only the left and right edges. */
+  disableVertical?: boolean;
+  bottomOnly?: boolean;
+};
+
+const { Top, Left, Right, Bottom } = Edge;
+
+/** Without a header height the box does not stand in a screen of a navigator. */
+export function safeAreaEdges(
+  headerHeight: number | undefined,
+  { disableVertical, bottomOnly }: SafeAreaChoice,
+): Edge[] {
+  if (headerHeight === undefined) return [Top, Left, Right, Bottom];
+  if (disableVertical) return [Left, Right];
+  if (bottomOnly) return [Bottom];
+  if (headerHeight === 0) return [Top, Left, Right, Bottom];
+  return [Left, Right, Bottom];
+}

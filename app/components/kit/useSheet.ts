@@ -1,0 +1,48 @@
+import type BottomSheet from "@gorhom/bottom-sheet";
+import { useEffect, useRef } from "react";
+import { Easing } from "react-native-reanimated";
+import type { SheetProps } from "@/components/kit/SheetProps";
+
+const LEAVING = { duration: 200, easing: Easing.in(Easing.quad) };
+
+type Options = Pick<SheetProps, "visible" | "onClose"> & {
+  dismissible: boolean;
+  onClosed: () => void;
+};
+
+/** Opens and closes a sheet as its host and its user want. */
+export function useSheet({ visible, dismissible, onClose, onClosed }: Options) {
+  const sheet = useRef<BottomSheet>(null);
+
+  const isGone = useRef(false);
+
+  useEffect(() => {
+    if (!visible) sheet.current?.close(LEAVING);
+  }, [visible]);
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  return {
+    sheet,
+    dismiss() {
+      if (!dismissible) return;
+      sheet.current?.close(LEAVING);
+      onClose?.();
+    },
+    onChange(index: number) {
+      // The host changed its mind before the sheet had risen.
+      if (index >= 0 && !visible) sheet.current?.close(LEAVING);
+    },
+    /** However it came to be closed. A next opening may have taken its place meanwhile. */
+    onShut() {
+      if (isGone.current) return;
+      onClosed();
+      onClose?.();
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { BenefitPill } from "@/components/nvl/cards/monthFav/BenefitPill";
+import type { WeeklyFavorite } from "@/components/nvl/cards/monthFav/types";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+type Props = Pick<WeeklyFavorite, "title" | "description" | "isValid"> & { size: "sm" | "xxs" };
+
+/** The benefit of the chosen favourite and its name. */
+export function FavoriteName({ title, description, isValid, size }: Props) {
+  return (
+    <View style={[styles.row, !isValid && styles.faded]}>
+      <BenefitPill benefit={description} size={size} />
+      <Text text={title} size={size} weight="bold" numberOfLines={2} style={styles.title} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: spacing.extraSmall,
+    rowGap: spacing.tiny,
+  },
+  faded: { opacity: 0.5 },
+  /** Moves under a long benefit that leaves it less than this. */
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 70, color: colors.palette.neutral100 },
+});

@@ -1,0 +1,147 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { calls, type Fault, next } from "../sandbox/control";
+import { openApp } from "./shared/app";
+
+const OWN = "fede.sosa@correo.example";
+const SHOP = "taller.sosa@correo.example";
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+const text = (page: Page, part: string) => page.getByText(part).filter({ visible: true }).waitFor();
+const callsOf = (part: string) => calls().filter(({ path }) => path.includes(part));
+
+/** Federico has signed in before; he has no address for the online shop yet. */
+async function openHome(options?: Parameters<typeof openApp>[0]) {
+  const page = await openApp(options);
+  await page.evaluate(`localStorage.setItem("WelcomeScreen", '"true"')`);
+  await press(page, "Iniciar sesión");
+  await page.getByLabel("DNI", { exact: true }).fill("28333444");
+  await page.getByLabel("Contraseña Mi Norvale").fill("Prueba123");
+  await press(page, "Iniciar sesión");
+  await press(page, "Omitir");
+  return page;
+}
+
+/** In the open sheet: the address that still has to be confirmed. */
+async function chooseShopAddress(page: Page) {
+  await press(page, "Seleccionar otro email");
+  await page.getByRole("radio", { name: SHOP }).click();
+  await press(page, "Si, usar este email");
+  await page.getByRole("radio").first().waitFor({ state: "detached" });
+  await press(page, "Si, usar este email");
+  await text(page, "¡Enviamos un email a tu casilla");
+}
+
+/** On another device: nothing of the phone's goes along. */
+async function confirmByMail(page: Page) {
+  const inbox = await page.context().browser()?.newPage();
+  if (!inbox) throw new Error("The browser is gone");
+  await inbox.goto(new URL("/mail", page.url()).href);
+  await inbox.getByRole("link", { name: "Validar mi email" }).first().click();
+  await inbox.waitForURL("**/validate-email?status=OK");
+  await inbox.close();
+}
+
+test("a new customer confirms an address and enters the online shop, and next time at once", async () => {
+  const page = await openHome();
+  await press(page, "Compra online");
+  await chooseShopAddress(page);
+  await confirmByMail(page);
+  await text(page, "¡Todo listo para comprar!");
+  await press(page, "Continuar");
+  await page.getByRole("heading", { name: "EcommerceHomeScreen" }).waitFor();
+
+  await page.goto("/");
+  await press(page, "Compra online");
+  await page.getByRole("heading", { name: "EcommerceHomeScreen" }).waitFor();
+});
+
+test("from the profile the same ends in the profile", async () => {
+  const page = await openHome({ height: 640 });
+  await press(page, "Mi perfil");
+  await press(page, "Email de compra");
+  await chooseShopAddress(page);
+  await confirmByMail(page);
+  await page.getByRole("dialog").waitFor({ state: "hidden" });
+  await page.getByRole("heading", { name: "Mi perfil" }).waitFor();
+
+  await press(page, "Email de compra");
+  await text(page, SHOP);
+  await press(page, "Si, usar este email");
+  await text(page, "Ya tenés elegido tu email de compra.");
+});
+
+test.each([
+  ["OK", "Confirmá tu email de compra"],
+  ["EXPIRED", "El enlace expiró"],
+  ["INVALID", "Ups... tuvimos un problema"],
+])("a start by a link that says %s shows: %s", async (status, title) => {
+  const page = await openHome();
+  await page.goto(`/validate-email?status=${status}`);
+  await press(page, "Compra online");
+  await page.getByRole("heading", { name: title }).waitFor();
+  expect(callsOf("/customers/login/")).toEqual([]);
+});
+
+test("a closed sheet asks nothing and goes on where it was", async () => {
+  const page = await openHome();
+  await press(page, "Compra online");
+  await chooseShopAddress(page);
+  await press(page, "Cerrar");
+  await page.getByRole("dialog").waitFor({ state: "hidden" });
+  const before = callsOf("/email/check").length;
+  await page.waitForTimeout(3500);
+  expect(callsOf("/email/check")).toHaveLength(before);
+
+  await press(page, "Compra online");
+  await page.getByRole("button", { name: /^Reenviar correo en 5\ds$/ }).waitFor();
+  await expect.poll(() => callsOf("/email/check").length).toBeGreaterThan(before);
+  await page.evaluate("norvaleTest.back()");
+  await text(page, "Seleccionar otro email");
+});
+
+test("another mail can be sent after 59 seconds", async () => {
+  const page = await openHome();
+  await press(page, "Compra online");
+  await chooseShopAddress(page);
+  const resend = page.getByRole("button", { name: /^Reenviar correo/ });
+  expect(await resend.isDisabled()).toBe(true);
+  await page.evaluate(`{ const now = Date.now; Date.now = () => now() + 59_000; }`);
+  await press(page, "Reenviar correo");
+  await expect.poll(() => callsOf("/email/send").length).toBe(2);
+});
+
+test.each<[string, Omit<Fault, "match" | "times">]>([
+  ["refused", { status: 500 }],
+  ["cut off", { cut: true }],
+])("a mail that is %s can be sent again at once", async (_, fault) => {
+  const page = await openHome();
+  next({ match: "POST /backend/app/ecommerce/email/send", times: 1, ...fault });
+  await press(page, "Compra online");
+  await chooseShopAddress(page);
+  await text(page, "Algo falló");
+  await press(page, "Reenviar correo");
+  await page.getByRole("button", { name: /^Reenviar correo en/ }).waitFor();
+});
+
+test("a list that does not come is said so, and asked for again with the sheet", async () => {
+  const page = await openHome();
+  next({ match: "POST /identity/refresh", times: 1, cut: true });
+  await press(page, "Compra online");
+  await text(page, "Algo falló");
+  await press(page, "Cerrar");
+  await press(page, "Compra online");
+  await text(page, OWN);
+});
+
+test("a shop that does not open keeps the customer on the sheet to try again", async () => {
+  const page = await openHome();
+  next({ match: "GET /customer/customers/login", times: "always", status: 503 });
+  await press(page, "Compra online");
+  await text(page, OWN);
+  await press(page, "Si, usar este email");
+  await text(page, "Algo falló");
+  next({ match: "GET /customer/customers/login", times: 0 });
+  await press(page, "Continuar");
+  await page.getByRole("heading", { name: "EcommerceHomeScreen" }).waitFor();
+});

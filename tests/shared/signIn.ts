@@ -1,0 +1,15 @@
+import type { Page } from "playwright-core";
+
+export const PASSWORD = "Prueba123";
+
+/** From the welcome screen, or after a logout from the login, to the first screen behind it. */
+export async function signIn(page: Page, dni: string) {
+  const button = page.getByRole("button", { name: "Iniciar sesión" });
+  const password = page.getByLabel("Contraseña Mi Norvale");
+  await button.waitFor();
+  if (!(await password.isVisible())) await button.click();
+  await page.getByLabel("DNI", { exact: true }).fill(dni);
+  await password.fill(PASSWORD);
+  await button.click();
+  await password.waitFor({ state: "detached" });
+}
