@@ -1,13 +1,29 @@
 import { expect, test } from "vitest";
-import { calls, chooseScenario, next } from "../sandbox/control";
+import { calls, next } from "../sandbox/control";
 import { openApp } from "./shared/app";
 
-test("a cold start asks for flags and version and shows the first screen", async () => {
+test("the first screen shows what the flags allow, and comes without any answer too", async () => {
   const page = await openApp();
-  await page.getByText("Welcome").first().waitFor();
-  const asked = calls().map(({ path }) => path);
-  expect(asked).toContain("/backend/app/feature-flags");
-  expect(asked).toContain("/backend/app/check_version");
+  const chat = page.getByText("Registrate a través de nuestro asistente virtual");
+  await chat.waitFor();
+  expect(calls()).toContainEqual(
+    expect.objectContaining({
+      path: "/backend/app/check_version",
+      query: { nativeVersion: "1.0.28", logicVersion: "1.0.28", platform: "android" },
+    }),
+  );
+
+  next({ match: "GET /backend/", times: "always", cut: true });
+  await page.reload();
+  await page.getByRole("button", { name: "Iniciar sesión" }).waitFor();
+  expect(await chat.count()).toBe(0);
 });
-void chooseScenario;
-void next;
+
+test("in a wide window the app stands in the middle, as wide as a phone", async () => {
+  const page = await openApp({ path: "about:blank" });
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto("/");
+  const phone = page.locator("iframe");
+  await phone.contentFrame().getByRole("button", { name: "Iniciar sesión" }).waitFor();
+  expect(await phone.boundingBox()).toMatchObject({ x: 434, width: 412, height: 800 });
+});

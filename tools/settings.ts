@@ -3,6 +3,7 @@ import { parseEnv } from "node:util";
 
 const EXAMPLE = "sandbox/settings.env";
 const OWN = ".env";
+const ADDRESS = /_(URL|ENDPOINT|ORIGIN|SITE|SOURCE)$/;
 
 /** The settings of a build: those of .env where there is one, else the sandbox's. */
 export function readSettings(file = existsSync(OWN) ? OWN : EXAMPLE): Record<string, string> {
@@ -13,6 +14,13 @@ export function readSettings(file = existsSync(OWN) ? OWN : EXAMPLE): Record<str
     throw new Error(
       `${file} lacks ${missing.join(", ")}: add ${missing.length > 1 ? "them" : "it"}; ${EXAMPLE} explains every setting.`,
     );
+  }
+  const wrong = Object.entries(settings).filter(
+    ([name, value]) => ADDRESS.test(name) && !/^(\/|[a-z][a-z0-9.+-]*:)/i.test(value),
+  );
+  if (wrong.length > 0) {
+    const names = wrong.map(([name]) => name).join(", ");
+    throw new Error(`${file}: ${names} must be an address such as https://api.example.`);
   }
   return settings;
 }

@@ -1,0 +1,17 @@
+import { mkdtempSync, readFileSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { expect, test, vi } from "vitest";
+import { readSettings } from "./settings";
+
+test("a missing or wrong setting is named", () => {
+  vi.unstubAllEnvs();
+  const file = join(mkdtempSync(join(tmpdir(), "norvale-")), ".env");
+  const example = readFileSync("sandbox/settings.env", "utf8");
+  writeFileSync(file, example);
+  expect(readSettings(file)).toMatchObject({ EXPO_PUBLIC_API_URL: "/backend" });
+  writeFileSync(file, example.replace("EXPO_PUBLIC_API_URL=/backend", ""));
+  expect(() => readSettings(file)).toThrow(/lacks EXPO_PUBLIC_API_URL: add it/);
+  writeFileSync(file, example.replace("=/backend", "=api.norvale"));
+  expect(() => readSettings(file)).toThrow(/EXPO_PUBLIC_API_URL must be an address/);
+});
