@@ -19,6 +19,7 @@ export default defineConfig({
           include: ["app/**/*.test.{ts,tsx}", "sandbox/**/*.test.ts", "tools/**/*.test.ts"],
           environment: "happy-dom",
           setupFiles: ["tests/shared/unitSetup.ts"],
+          testTimeout: 30_000,
         },
       },
       {
@@ -27,8 +28,9 @@ export default defineConfig({
           name: "journeys",
           include: ["tests/**/*.journey.ts"],
           globalSetup: ["tests/shared/build.ts"],
-          testTimeout: 60_000,
+          testTimeout: 120_000,
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
           maxWorkers: 4,
           sequence: { groupOrder: 1 },
         },

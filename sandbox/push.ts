@@ -1,9 +1,18 @@
 import type { ServerResponse } from "node:http";
+import { kept } from "./state";
 
-/** How a message meets the app: it is open, it waits, or the user opens the notification. */
-export type Arrival = "foreground" | "background" | "opened";
+/**
+ * How a message meets the app: it is open, it waits, the user opens the notification, or the
+ * notification is what starts it ("launch": the next start of the app takes the message).
+ */
+export type Arrival = "foreground" | "background" | "opened" | "launch";
+
+interface Message {
+  data: Record<string, string>;
+}
 
 const phones = new Set<ServerResponse>();
+const launches = kept((): Message[] => []);
 
 export function connectPhone(answer: ServerResponse) {
   phones.add(answer);
@@ -12,7 +21,14 @@ export function connectPhone(answer: ServerResponse) {
 
 /** Sends a push message to every browser in which the app runs. */
 export function sendPush(data: Record<string, string>, how: Arrival) {
-  for (const phone of phones) {
-    phone.write(`data: ${JSON.stringify({ message: { data }, how })}\n\n`);
+  const message: Message = { data };
+  if (how === "launch") {
+    launches().push(message);
+    return;
   }
+  for (const phone of phones) phone.write(`data: ${JSON.stringify({ message, how })}\n\n`);
+}
+
+export function takeLaunchMessage(): Message | null {
+  return launches().shift() ?? null;
 }

@@ -42,7 +42,7 @@ export function webApp(folder: string) {
     const name = path.posix.normalize(decodeURIComponent(request.url.replace(/[?#].*/, "")));
     const isHashed = HASHED.test(name);
     const start = path.join(folder, "index.html");
-    const asked = path.join(folder, name);
+    const asked = path.join(folder, path.normalize(name));
     const isFile = await stat(asked).then(
       (found) => found.isFile(),
       () => false,

@@ -3,9 +3,11 @@ import { openApp } from "./shared/app";
 
 test("a floating notice leaves by itself, and each showing has its full time", async () => {
   const page = await openApp({ path: "/galeria/FloatingNotice" });
-  await page.clock.install();
   const notice = page.getByRole("alert");
   const show = page.getByRole("button", { name: "Información" });
+  await show.waitFor();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
 
   await show.click();
   await page.clock.runFor(2000);
@@ -28,4 +30,14 @@ test("a screen with the preset auto scrolls only while its content does not fit"
   await expect.poll(overflow).toBe("hidden");
   await page.getByRole("button", { name: "Más renglones" }).click();
   await expect.poll(overflow).toBe("auto");
+});
+
+test("screen readers hear of a picture only when it says something", async () => {
+  const welcome = await openApp();
+  await welcome.getByRole("img", { name: "Norvale" }).waitFor();
+  expect(await welcome.getByRole("img").count()).toBe(1);
+
+  const icons = await openApp({ path: "/galeria/Icons" });
+  await icons.getByText("caretLeft").waitFor();
+  expect(await icons.getByRole("img").count()).toBe(0);
 });

@@ -58,7 +58,7 @@ test("an item of a shared list is renamed, ticked and deleted by those who may",
   const name = list.getByRole("textbox").first();
   await name.fill("Pan lactal");
   await name.press("Enter");
-  await list.getByText("guardado: Pan lactal", { exact: false }).waitFor();
+  await list.getByText(/guardado:\s+Pan lactal$/).waitFor();
   expect(await name.inputValue()).toBe("Pan lactal");
 
   const tick = list.getByRole("checkbox", { name: "Pan lactal" });

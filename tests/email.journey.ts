@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { calls, type Fault, next } from "../sandbox/control";
 import { openApp } from "./shared/app";
+import { signIn } from "./shared/signIn";
 
 const OWN = "fede.sosa@correo.example";
 const SHOP = "taller.sosa@correo.example";
@@ -14,10 +15,7 @@ const callsOf = (part: string) => calls().filter(({ path }) => path.includes(par
 async function openHome(options?: Parameters<typeof openApp>[0]) {
   const page = await openApp(options);
   await page.evaluate(`localStorage.setItem("WelcomeScreen", '"true"')`);
-  await press(page, "Iniciar sesión");
-  await page.getByLabel("DNI", { exact: true }).fill("28333444");
-  await page.getByLabel("Contraseña Mi Norvale").fill("Prueba123");
-  await press(page, "Iniciar sesión");
+  await signIn(page, "28333444");
   await press(page, "Omitir");
   return page;
 }
@@ -85,10 +83,13 @@ test.each([
 
 test("a closed sheet asks nothing and goes on where it was", async () => {
   const page = await openHome();
+  const spinner = page.getByRole("button", { name: "Compra online" }).locator("svg");
   await press(page, "Compra online");
   await chooseShopAddress(page);
+  await spinner.waitFor();
   await press(page, "Cerrar");
   await page.getByRole("dialog").waitFor({ state: "hidden" });
+  await spinner.waitFor({ state: "hidden" });
   const before = callsOf("/email/check").length;
   await page.waitForTimeout(3500);
   expect(callsOf("/email/check")).toHaveLength(before);
@@ -104,7 +105,7 @@ test("another mail can be sent after 59 seconds", async () => {
   const page = await openHome();
   await press(page, "Compra online");
   await chooseShopAddress(page);
-  const resend = page.getByRole("button", { name: /^Reenviar correo/ });
+  const resend = page.getByRole("button", { name: /^Reenviar correo en 5\ds$/ });
   expect(await resend.isDisabled()).toBe(true);
   await page.evaluate(`{ const now = Date.now; Date.now = () => now() + 59_000; }`);
   await press(page, "Reenviar correo");

@@ -112,6 +112,30 @@ test("the back button leads from the login to the welcome screen and from there 
   expect(await exits(page)).toBe(1);
 });
 
+test("after a logout a failed login opens the way back, and each screen answers the back button itself", async () => {
+  const page = await openApp();
+  await page.evaluate(`localStorage.setItem("WelcomeScreen", '"true"')`);
+  await signIn(page, "28333444");
+  await page.getByRole("button", { name: "Omitir" }).click();
+  await page.getByRole("tab", { name: "Menú" }).click();
+  await page.getByText("Cerrar sesión").click();
+  const welcome = page.getByRole("button", { name: "Quiero ingresar sin loguearme" });
+
+  await dniField(page).waitFor();
+  await pressBack(page);
+  await logIn(page, "28333444", "Prueba124");
+  await page.getByRole("button", { name: "Cerrar" }).click();
+  await pressBack(page);
+  await welcome.click();
+  await page.getByRole("tab", { name: "Menú" }).click();
+  await pressBack(page);
+  await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+  await pressBack(page);
+  await welcome.waitFor();
+  await pressBack(page);
+  expect(await exits(page)).toBe(1);
+});
+
 test("a guest enters the stores, and no link moves them from there", async () => {
   const page = await openApp({ path: "/Login" });
   await page.getByRole("button", { name: "Quiero ingresar sin loguearme" }).click();
@@ -128,5 +152,18 @@ test("a link out of a validation e-mail brings a shopper who was signed in to th
   const page = await openApp();
   await signIn(page, "30111222");
   await page.goto("/validate-email?status=OK");
+  await page.getByRole("tab", { name: "Carrito" }).waitFor();
+});
+
+test("an online shop that did not open at the login can be tried again, and opens", async () => {
+  next({ match: "GET /customer/customers/login", times: 2, status: 503 });
+  const page = await openApp();
+  await page.evaluate(`localStorage.setItem("WelcomeScreen", '"true"')`);
+  await signIn(page, "30111222");
+  await page.getByRole("button", { name: "Omitir" }).click();
+  const shop = page.getByRole("button", { name: "Compra online", exact: true });
+  await shop.click();
+  await page.getByText("Podés volver a intentarlo.").waitFor();
+  await shop.click();
   await page.getByRole("tab", { name: "Carrito" }).waitFor();
 });

@@ -26,4 +26,5 @@ test("in a wide window the app stands in the middle, as wide as a phone", async 
   const phone = page.locator("iframe");
   await phone.contentFrame().getByRole("button", { name: "Iniciar sesión" }).waitFor();
   expect(await phone.boundingBox()).toMatchObject({ x: 434, width: 412, height: 800 });
+  expect(await page.evaluate("norvaleTest.back(), norvaleTest.exits.length")).toBe(1);
 });

@@ -1,20 +1,46 @@
 import { spawn } from "node:child_process";
+import { createServer } from "node:net";
+import { setTimeout } from "node:timers/promises";
 import { command } from "./command";
-import { readSettings } from "./settings";
+import { readPhoneSettings } from "./settings";
 
-const BUNDLER_PORT = "8790";
+/** Where the development builds of phones look for their code. */
+const USUAL_PORT = 8081;
+
+function freePort(wanted: number): Promise<number> {
+  return new Promise((resolve) => {
+    const server = createServer();
+    server.once("error", () => resolve(freePort(0)));
+    server.listen(wanted, () => {
+      const address = server.address();
+      server.close(() => resolve(typeof address === "object" ? (address?.port ?? 0) : 0));
+    });
+  });
+}
+
+async function isRunning(address: string): Promise<boolean> {
+  return fetch(`${address}/status`).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+}
 
 command(async () => {
-  const settings = { ...readSettings(), EXPO_PUBLIC_GALLERY: "1" };
+  const port = await freePort(USUAL_PORT);
   const bundler = spawn(
     process.execPath,
-    ["node_modules/expo/bin/cli", "start", "--port", BUNDLER_PORT],
+    ["node_modules/expo/bin/cli", "start", "--port", String(port)],
     {
-      env: { ...process.env, ...settings, BROWSER: "none" },
+      env: { ...process.env, ...readPhoneSettings(), EXPO_PUBLIC_GALLERY: "1", BROWSER: "none" },
       stdio: ["ignore", "inherit", "inherit"],
     },
   );
+  bundler.on("exit", (code) => process.exit(code ?? 1));
   process.on("exit", () => bundler.kill());
-  process.argv.push("--app-server", `http://localhost:${BUNDLER_PORT}`);
+  for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => process.exit());
+
+  const address = `http://localhost:${port}`;
+  while (!(await isRunning(address))) await setTimeout(200);
+  process.argv.push("--app-server", address);
   await import("../sandbox/main");
 });

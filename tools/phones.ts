@@ -1,12 +1,9 @@
 import { spawnSync } from "node:child_process";
 import { existsSync, mkdirSync, writeFileSync } from "node:fs";
 import { command } from "./command";
-import { readSettings } from "./settings";
+import { readPhoneSettings } from "./settings";
 
-/** This computer as an emulator on it sees it; a phone needs the computer's own address. */
-const SANDBOX = { android: "http://10.0.2.2:8080", ios: "http://localhost:8080" };
-
-export type Phone = keyof typeof SANDBOX;
+export type Phone = "android" | "ios";
 
 function expo(options: string[], settings: Record<string, string>) {
   const { status, stdout, stderr } = spawnSync(
@@ -17,24 +14,9 @@ function expo(options: string[], settings: Record<string, string>) {
   if (status !== 0) throw new Error(`expo ${options.join(" ")} failed:\n${stdout}\n${stderr}`);
 }
 
-/** A phone has no page whose server could be meant by an address that begins with "/". */
-function phoneSettings(phone: Phone): Record<string, string> {
-  const settings = readSettings();
-  const isOfSandbox = ([, value]: [string, string]) => value.startsWith("/");
-  const addresses = Object.entries(settings).filter(isOfSandbox);
-  if (addresses.length === 0) return settings;
-
-  const server = process.env.SANDBOX_ADDRESS ?? SANDBOX[phone];
-  return {
-    ...settings,
-    ...Object.fromEntries(addresses.map(([name, path]) => [name, server + path])),
-    EXPO_PUBLIC_SANDBOX_ORIGIN: server,
-  };
-}
-
 /** The app's code for one phone as Hermes bytecode. */
 export function exportPhone(phone: Phone, folder = `build/${phone}`): string {
-  expo(["export", "--platform", phone, "--output-dir", folder], phoneSettings(phone));
+  expo(["export", "--platform", phone, "--output-dir", folder], readPhoneSettings());
   return folder;
 }
 
@@ -81,7 +63,7 @@ if (process.argv[1]?.endsWith("phones.ts")) {
       console.log(`Hermes bytecode for ${phone}: ${exportPhone(phone)}`);
     }
     ensureFirebaseFiles();
-    expo(["prebuild", "--clean", "--no-install"], phoneSettings("android"));
+    expo(["prebuild", "--clean", "--no-install"], readPhoneSettings());
     console.log("Native projects: android, ios");
   });
 }

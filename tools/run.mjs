@@ -1,31 +1,25 @@
-// Starts one of the project's commands; on a fresh checkout it installs the packages first.
+// Runs one of the project's commands; on a fresh checkout it installs the packages first.
 import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 
-const [command, ...options] = process.argv.slice(2);
-const stamp = "node_modules/.installed";
-
-function run(program, args) {
-  const { status } = spawnSync(program, args, {
-    stdio: "inherit",
-    shell: process.platform === "win32",
-    env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_NO_DOTENV: "1" },
-  });
-  return status ?? 1;
-}
-
-if (Number(process.versions.node.split(".")[0]) < 20) {
+const [major, minor] = process.versions.node.split(".").map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
   console.error(
-    `Norvale needs Node.js 20 or newer, and this is ${process.version}: install a newer one.`,
+    `Norvale needs Node.js 20.19 or newer, and this is ${process.version}: install a newer one.`,
   );
   process.exit(1);
 }
 
+const stamp = "node_modules/.installed";
 const lock = createHash("sha256").update(readFileSync("package-lock.json")).digest("hex");
 if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== lock) {
   console.log("Installing the packages (once, about a minute) …");
-  if (run("npm", ["ci", "--loglevel=error"]) !== 0) {
+  const { status } = spawnSync("npm", ["ci", "--loglevel=error"], {
+    stdio: "inherit",
+    shell: process.platform === "win32",
+  });
+  if (status !== 0) {
     console.error(
       "The packages could not be installed: check the connection to the npm registry and try again.",
     );
@@ -33,4 +27,15 @@ if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== lock) {
   }
   writeFileSync(stamp, lock);
 }
-process.exit(run("node", ["--import", "tsx", `tools/${command}.ts`, ...options]));
+
+Object.assign(process.env, {
+  EXPO_OFFLINE: "1",
+  EXPO_NO_TELEMETRY: "1",
+  // The tools read the settings themselves, and tsconfig.json is ours.
+  EXPO_NO_DOTENV: "1",
+  EXPO_NO_TYPESCRIPT_SETUP: "1",
+});
+const command = process.argv[2];
+process.argv.splice(1, 2, `tools/${command}.ts`);
+await import("tsx");
+await import(`./${command}.ts`);

@@ -3,6 +3,7 @@ import { parseEnv } from "node:util";
 
 const EXAMPLE = "sandbox/settings.env";
 const OWN = ".env";
+const SANDBOX = "http://localhost:8080";
 const ADDRESS = /_(URL|ENDPOINT|ORIGIN|SITE|SOURCE)$/;
 
 /** The settings of a build: those of .env where there is one, else the sandbox's. */
@@ -23,6 +24,13 @@ export function readSettings(file = existsSync(OWN) ? OWN : EXAMPLE): Record<str
     throw new Error(`${file}: ${names} must be an address such as https://api.example.`);
   }
   return settings;
+}
+
+/** A phone has no page whose server could be the sandbox: it is told where that runs. */
+export function readPhoneSettings(): Record<string, string> {
+  const settings = readSettings();
+  const usesSandbox = Object.values(settings).some((value) => value.startsWith("/"));
+  return usesSandbox ? { ...settings, EXPO_PUBLIC_SANDBOX_ORIGIN: SANDBOX } : settings;
 }
 
 function read(file: string): Record<string, string> {

@@ -1,7 +1,8 @@
-/** An address that begins with "/" belongs to the server that serves the browser app. */
-function address(text: string | undefined): string {
-  const here = text?.startsWith("/") ? (globalThis.location?.origin ?? "") : "";
-  return (here + (text ?? "")).replace(/\/$/, "");
+import { serverOrigin } from "@/platform/serverOrigin";
+
+/** An address that begins with "/" belongs to the sandbox. */
+function address(text = ""): string {
+  return (text.startsWith("/") ? serverOrigin + text : text).replace(/\/$/, "");
 }
 
 /**

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent } from "react";
 import { usePushNotifications } from "@/components/home/usePushNotifications";
+import { ModalLayer } from "@/components/kit/ModalLayer";
 import { Constants } from "@/config/constants/Constants";
 import { settings } from "@/config/settings";
 import { useAppState } from "@/entry/useAppState";
@@ -23,11 +24,15 @@ export function AppStoreProvider({ appStore, setModalBlock, children }: Props) {
 
   const start = useEffectEvent(() => {
     notifications.obtainPermission();
-    notifications.notificationForegroundListener();
-    notifications.notificationBackgroundListener();
+    const endForeground = notifications.notificationForegroundListener();
+    const endBackground = notifications.notificationBackgroundListener();
     notifications.notificationQuitStateListener();
     appStore.dispatch(getFeatureFlags());
     appEvents.allowAdvertiserTracking();
+    return () => {
+      endForeground();
+      endBackground();
+    };
   });
 
   const followLinks = useEffectEvent(() => {
@@ -41,10 +46,16 @@ export function AppStoreProvider({ appStore, setModalBlock, children }: Props) {
 
   useAppState();
   useEffect(() => start(), []);
-  useUpdateDialog(setModalBlock);
+  const forcedUpdate = useUpdateDialog(setModalBlock);
   useEffect(() => followLinks(), []);
 
-  return <AppStoreContext value={appStore}>{children}</AppStoreContext>;
+  return (
+    <AppStoreContext value={appStore}>
+      <ModalLayer dialog={forcedUpdate} modalBlock onHide={() => {}}>
+        {children}
+      </ModalLayer>
+    </AppStoreContext>
+  );
 }
 
 export function useAppStore(): AppStore {

@@ -3,14 +3,18 @@ import { followPendingLink, handleCheckoutDeepLink } from "@/entry/paymentLinkRo
 import { links } from "@/platform/links";
 import { useAppSelector } from "@/store/hooks";
 
-let isLaunchLinkUsed = false;
+let usedLaunchLink: string | null = null;
 
-/** The link that started the app counts once, whoever signs in later. */
+/**
+ * The link that started the app counts once, whoever signs in later. Android keeps this module
+ * alive when the user leaves by the back button; another link may then start the app again.
+ */
 async function followLaunchLink() {
-  if (isLaunchLinkUsed) return;
-  isLaunchLinkUsed = true;
   try {
-    await handleCheckoutDeepLink(await links.launchLink());
+    const url = await links.launchLink();
+    if (url === usedLaunchLink) return;
+    usedLaunchLink = url;
+    await handleCheckoutDeepLink(url);
   } catch (error) {
     console.error("Error processing initial deep link:", error);
   }

@@ -2,7 +2,7 @@ import { bindHttpContext } from "@/services/http/context";
 import { getEcommerceToken, waitForEcommerceToken } from "@/store/session/customerSession";
 import {
   ensureMiddlewareAccessToken,
-  invalidateMiddlewareServiceToken,
+  renewMiddlewareAccessToken,
   selectIsMiddlewareV1Enabled,
 } from "@/store/session/middlewareToken";
 import { store } from "@/store/store";
@@ -13,10 +13,7 @@ export function bindServices() {
     customerSession: getEcommerceToken,
     waitForCustomerSession: () => waitForEcommerceToken(),
     serviceToken: ensureMiddlewareAccessToken,
-    renewServiceToken: () => {
-      store.dispatch(invalidateMiddlewareServiceToken());
-      return ensureMiddlewareAccessToken();
-    },
+    renewServiceToken: renewMiddlewareAccessToken,
     isMiddlewareV1: () => selectIsMiddlewareV1Enabled(store.getState()),
   });
 }

@@ -5,6 +5,7 @@ import { bindServices } from "@/entry/bindServices";
 import { appEvents } from "@/platform/appEvents";
 import { nativeSplash } from "@/platform/nativeSplash";
 import { rootView } from "@/platform/rootView";
+import { setUpTexts } from "@/texts/setUpTexts";
 import { initCrashReporting } from "@/utils/crashReporting";
 
 const ROOT_NAME = "norvaleApp";
@@ -13,9 +14,11 @@ export function registerRoot() {
   nativeSplash.hold();
   configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
   LogBox.ignoreLogs(["Require cycle:"]);
+  setUpTexts();
   bindServices();
   appEvents.initialise();
   initCrashReporting();
+  console.log("Component gallery:", process.env.EXPO_PUBLIC_GALLERY === "1");
   AppRegistry.registerComponent(ROOT_NAME, () => Root);
   rootView.draw(ROOT_NAME);
 }

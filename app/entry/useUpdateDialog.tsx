@@ -1,4 +1,5 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
+import type { ShownDialog } from "@/components/kit/ModalLayer";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { Constants } from "@/config/constants/Constants";
@@ -11,11 +12,15 @@ import { openOutside } from "@/utils/openLink";
 
 const swallowPress = () => true;
 
-/** Asks for newer versions at every return to the app and tells the user about them. */
-export function useUpdateDialog(setModalBlock: (block: boolean) => void) {
+/**
+ * Asks for newer versions at every return to the app and tells the user about them. Gives the
+ * dialog of a forced update: it is no ordinary one, which the next dialog would take away.
+ */
+export function useUpdateDialog(setModalBlock: (block: boolean) => void): ShownDialog | null {
   const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();
   const appStatus = useAppSelector(({ app }) => app.appStatus);
+  const [forcedDialog, setForcedDialog] = useState<ShownDialog | null>(null);
 
   useEffect(() => {
     const check = () =>
@@ -32,16 +37,22 @@ export function useUpdateDialog(setModalBlock: (block: boolean) => void) {
     if (!forceUpdate && !suggestUpdate) return;
 
     setModalBlock(forceUpdate);
-    showModal(
+    const hide = forceUpdate ? () => setForcedDialog(null) : hideModal;
+    const dialog = (
       <Modal
         preset="update"
         isXVisible={!forceUpdate}
-        onClose={forceUpdate ? undefined : hideModal}
+        onClose={hide}
         mainOnPress={() => {
-          hideModal();
+          hide();
           openOutside(urlUpdate?.[phoneOS] ?? "");
         }}
-      />,
+      />
     );
+    if (forceUpdate) hideModal();
+    else showModal(dialog);
+    setForcedDialog(forceUpdate ? { content: dialog, settings: {} } : null);
   }, [appStatus, setModalBlock, showModal, hideModal]);
+
+  return forcedDialog;
 }

@@ -1,18 +1,26 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { Icon } from "@/components/base/Icon";
+import { Events } from "@/config/constants/Events";
 import type { HomeTabParams } from "@/navigation/params";
-import { tab, tabBarOptions } from "@/navigation/tabBar";
+import { raisedTab, tab, useTabBarOptions } from "@/navigation/tabBar";
 import { ChatBox } from "@/screens/account/ChatBox";
 import { ScannerScreen } from "@/screens/branches/ScannerScreen";
 import { MyCouponsScreen } from "@/screens/coupons/MyCouponsScreen";
 import { BranchesHomeScreen } from "@/screens/home/BranchesHomeScreen";
 import { MenuScreen } from "@/screens/home/MenuScreen";
+import { useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme/colors";
+import { analyticsEvent } from "@/utils/analytics";
+
+const { blue100, grey400, neutral100 } = colors.palette;
 
 const Tab = createBottomTabNavigator<HomeTabParams>();
 
 /** The store face's tabs, for customers and guests. */
 export function BranchesTabNavigator() {
+  const isAuth = useAppSelector((state) => state.auth.isAuth);
   return (
-    <Tab.Navigator backBehavior="history" screenOptions={tabBarOptions}>
+    <Tab.Navigator backBehavior="history" screenOptions={useTabBarOptions()}>
       <Tab.Screen
         name="FooterHome"
         getComponent={() => BranchesHomeScreen}
@@ -21,14 +29,30 @@ export function BranchesTabNavigator() {
       <Tab.Screen
         name="MyCoupons"
         getComponent={() => MyCouponsScreen}
-        options={tab("Cupones", "coupon_big")}
+        options={tab("Cupones", "coupon_big", isAuth ? undefined : grey400)}
+        listeners={{
+          tabPress: (event) => {
+            analyticsEvent(Events.MY_COUPONS);
+            if (!isAuth) event.preventDefault();
+          },
+        }}
       />
       <Tab.Screen
         name="Scanner"
         getComponent={() => ScannerScreen}
-        options={tab("Scanner", "barcode_big")}
+        options={raisedTab(
+          "Scanner",
+          blue100,
+          <Icon icon="barcode_big" size={40} color={neutral100} />,
+        )}
+        listeners={{ tabPress: () => void analyticsEvent(Events.SCANNER) }}
       />
-      <Tab.Screen name="Chat" getComponent={() => ChatBox} options={tab("Chat", "chat")} />
+      <Tab.Screen
+        name="Chat"
+        getComponent={() => ChatBox}
+        options={tab("Chat", "chat")}
+        listeners={{ tabPress: () => void analyticsEvent(Events.CHAT_BOT) }}
+      />
       <Tab.Screen
         name="MenuNav"
         getComponent={() => MenuScreen}

@@ -1,18 +1,20 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { CartIconWithBadgeSVG } from "@/components/nvl/cards/CartIconWithBadgeSVG";
 import type { CommerceTabParams } from "@/navigation/params";
-import { tab, tabBarOptions } from "@/navigation/tabBar";
+import { raisedTab, tab, useTabBarOptions } from "@/navigation/tabBar";
 import { CartScreen } from "@/screens/cart/CartScreen";
 import { MegaMenuScreen } from "@/screens/catalog/MegaMenuScreen";
 import { MyCouponsScreenV } from "@/screens/coupons/MyCouponsScreenV";
 import { EcommerceHomeScreen } from "@/screens/shop/EcommerceHomeScreen";
 import { PromoScreen } from "@/screens/shop/PromoScreen";
+import { colors } from "@/theme/colors";
 
 const Tab = createBottomTabNavigator<CommerceTabParams>();
 
 /** The online shop's tabs. */
 export function EcommerceTabNavigator() {
   return (
-    <Tab.Navigator backBehavior="history" screenOptions={tabBarOptions}>
+    <Tab.Navigator backBehavior="history" screenOptions={useTabBarOptions()}>
       <Tab.Screen
         name="FooterHome"
         getComponent={() => EcommerceHomeScreen}
@@ -23,7 +25,15 @@ export function EcommerceTabNavigator() {
         getComponent={() => MyCouponsScreenV}
         options={tab("Cupones", "coupon_big")}
       />
-      <Tab.Screen name="Cart" getComponent={() => CartScreen} options={tab("Carrito", "store")} />
+      <Tab.Screen
+        name="Cart"
+        getComponent={() => CartScreen}
+        options={raisedTab(
+          "Carrito",
+          colors.palette.lightBlue250,
+          <CartIconWithBadgeSVG size={38} />,
+        )}
+      />
       <Tab.Screen
         name="MegaMenu"
         getComponent={() => MegaMenuScreen}

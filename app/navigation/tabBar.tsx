@@ -1,6 +1,10 @@
 import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
+import type { ReactElement } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon, type IconName } from "@/components/base/Icon";
-import { containerHeight } from "@/navigation/tabBarSizes";
+import { containerHeight, scannerElevation } from "@/navigation/tabBarSizes";
+import { phoneOS } from "@/platform/device";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -8,16 +12,53 @@ import { typography } from "@/theme/typography";
 const { blue100, grey600, neutral100, neutral900 } = colors.palette;
 
 /** Both tab bars float over the screens. */
-export const tabBarOptions: BottomTabNavigationOptions = {
-  headerShown: false,
-  tabBarHideOnKeyboard: true,
-  tabBarActiveTintColor: blue100,
-  tabBarInactiveTintColor: grey600,
-  tabBarLabelStyle: { fontFamily: typography.primary.medium, fontSize: 11 },
-  tabBarItemStyle: { paddingVertical: spacing.extraSmall },
-  tabBarStyle: {
+export function useTabBarOptions(): BottomTabNavigationOptions {
+  const { bottom } = useSafeAreaInsets();
+  // Android's own buttons need a place below the tabs; the thin line of iPhones does not.
+  const height = phoneOS === "ios" ? containerHeight : containerHeight + bottom;
+  return {
+    headerShown: false,
+    tabBarHideOnKeyboard: true,
+    tabBarActiveTintColor: blue100,
+    tabBarInactiveTintColor: grey600,
+    tabBarLabelStyle: styles.label,
+    tabBarItemStyle: styles.item,
+    tabBarStyle: [styles.bar, { height }],
+  };
+}
+
+/** The icon takes the colour of its tab's state unless it has one of its own. */
+export function tab(title: string, icon: IconName, ownColor?: string): BottomTabNavigationOptions {
+  return {
+    title,
+    tabBarIcon: ({ color }) => <Icon icon={icon} size={28} color={ownColor ?? color} />,
+  };
+}
+
+/** The round button that stands out of the bar; its screen has no bar. */
+export function raisedTab(
+  title: string,
+  backgroundColor: string,
+  icon: ReactElement,
+): BottomTabNavigationOptions {
+  return {
+    title,
+    tabBarIcon: () => <View style={[styles.raised, { backgroundColor }]}>{icon}</View>,
+    tabBarStyle: styles.hidden,
+  };
+}
+
+const styles = StyleSheet.create({
+  /** Longer words may use the tab's whole width, its padding included. */
+  label: {
+    maxWidth: "120%",
+    marginHorizontal: -5,
+    fontFamily: typography.primary.medium,
+    fontSize: 11,
+  },
+  item: { paddingVertical: spacing.extraSmall },
+  bar: {
     position: "absolute",
-    height: containerHeight,
     borderTopWidth: 0,
     borderTopLeftRadius: spacing.large,
     borderTopRightRadius: spacing.large,
@@ -28,8 +69,13 @@ export const tabBarOptions: BottomTabNavigationOptions = {
     shadowRadius: 4,
     elevation: 8,
   },
-};
-
-export function tab(title: string, icon: IconName): BottomTabNavigationOptions {
-  return { title, tabBarIcon: ({ color }) => <Icon icon={icon} size={28} color={color} /> };
-}
+  hidden: { display: "none" },
+  raised: {
+    alignItems: "center",
+    justifyContent: "center",
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    transform: [{ translateY: phoneOS === "ios" ? -10 : -scannerElevation }],
+  },
+});

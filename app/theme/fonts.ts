@@ -1,7 +1,7 @@
-import { Platform } from "react-native";
+import { phoneOS } from "@/platform/device";
 
 const ubuntu = {
-  regular: Platform.OS === "ios" ? "Ubuntu-Medium" : "Ubuntu-Regular",
+  regular: phoneOS === "ios" ? "Ubuntu-Medium" : "Ubuntu-Regular",
   medium: "Ubuntu-Medium",
   light: "Ubuntu-Light",
   italic: "Ubuntu-Italic",

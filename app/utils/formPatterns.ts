@@ -5,3 +5,20 @@ export const eightChars = /^.{7,8}$/;
 
 /** 8 to 15 characters with a capital letter and a digit. */
 export const passwordChars = /^(?=.*[A-Z])(?=.*[0-9]).{8,15}$/;
+
+const word = String.raw`[^<>()[\]\\.,;:@"\s]+`;
+const mailbox = String.raw`${word}(?:\.${word})*|".+"`;
+const domain = String.raw`\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[A-Za-z\d-]+\.)+[A-Za-z]{2,}`;
+
+export const emailRegex = new RegExp(`^(?:${mailbox})@(?:${domain})$`);
+
+/** Letters with any accent, and blanks. */
+export const nameChars = /^[A-Za-z\u00C0-\u017F\s]+$/;
+
+/** Texts that look like a link: "https://" in the first line, "www." or a domain anywhere. */
+const link = String.raw`.*https?://|www\.|[^]*(?:www\.\S|[\w-]\.[A-Za-z]{2})`;
+
+const commentAndNoUrl = (length: number) => new RegExp(`^(?!${link})[^]{1,${length}}$`);
+
+export const commentAndNoUrlRegex = commentAndNoUrl(400);
+export const commentAndNoUrlRegexAlternative = commentAndNoUrl(250);

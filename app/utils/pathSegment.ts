@@ -1,6 +1,9 @@
-/** An outside value as one part of an address's path, which it can neither leave nor extend. */
+/**
+ * An outside value as one part of an address's path, which it can neither leave nor extend.
+ * What a path may hold as it is, such as "@" and "+", stays readable.
+ */
 export function pathSegment(value: string | number): string {
   const text = String(value);
   if (text === "" || text === "." || text === "..") throw new Error("This is no part of a path");
-  return encodeURIComponent(text);
+  return encodeURIComponent(text).replace(/%(24|26|2B|2C|3A|3B|3D|40)/g, decodeURIComponent);
 }

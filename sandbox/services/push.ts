@@ -1,6 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import { exactly } from "../http";
-import { type Arrival, connectPhone, sendPush } from "../push";
+import { type Arrival, connectPhone, sendPush, takeLaunchMessage } from "../push";
 
 export function routes(app: FastifyInstance) {
   app.get("/push/messages", (_, reply) => {
@@ -9,6 +9,8 @@ export function routes(app: FastifyInstance) {
     reply.raw.flushHeaders();
     connectPhone(reply.raw);
   });
+
+  app.get("/push/launch", async () => ({ message: takeLaunchMessage() }));
 
   app.post<{ Body: { data: Record<string, string>; how: Arrival } }>(
     "/control/push",

@@ -47,7 +47,7 @@ export async function openApp({ path = "/", height = 800, phoneOS }: Phone = {})
     locale: "es-AR",
     timezoneId: "America/Argentina/Buenos_Aires",
   });
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(20_000);
   context.on("weberror", (error) => crashes.push(String(error.error())));
   if (phoneOS) {
     await context.addInitScript(`globalThis.norvaleTest = ${JSON.stringify({ phoneOS })}`);

@@ -13,3 +13,16 @@ export async function signIn(page: Page, dni: string) {
   await button.click();
   await password.waitFor({ state: "detached" });
 }
+
+/** The same on a phone that is new to the app, past what it asks and explains first. */
+export async function enter(page: Page, dni: string) {
+  await signIn(page, dni);
+  await page.getByRole("button", { name: "Continuar con este email" }).click();
+  await page.getByRole("button", { name: "Omitir" }).click();
+}
+
+export async function logOut(page: Page) {
+  await page.getByRole("tab", { name: "Menú" }).click();
+  await page.getByText("Cerrar sesión").click();
+  await page.getByText("Ingresá con tu cuenta Mi Norvale").waitFor();
+}

@@ -1,5 +1,6 @@
-import { Image, type ImageProps, type ImageStyle } from "expo-image";
+import type { ImageProps, ImageStyle } from "expo-image";
 import type { StyleProp } from "react-native";
+import { Image } from "@/components/base/Image";
 import { type AutoImageSource, useAutoImage } from "@/components/base/useAutoImage";
 
 export type AutoImageProps = Omit<ImageProps, "source" | "style"> & {

@@ -1,5 +1,5 @@
-import { Image } from "expo-image";
 import { type ImageStyle, type StyleProp, StyleSheet } from "react-native";
+import { Image } from "@/components/base/Image";
 import type { IconImage } from "@/components/base/iconImages";
 
 type Props = { image: IconImage; color?: string; size?: number; style: StyleProp<ImageStyle> };
@@ -22,6 +22,7 @@ export function IconDrawing({ image, color, size = image.size, style }: Props) {
   const ink = tint || image.color;
   return (
     <Line
+      aria-hidden
       size={points}
       color={ink}
       fill={image.isFilled ? ink : "none"}

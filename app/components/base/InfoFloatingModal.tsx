@@ -75,7 +75,7 @@ export function InfoFloatingModal({
             size={spacing.mediumLarge}
             color={palette.neutral100}
             onPress={primaryAction}
-            accessibilityLabel={title || description}
+            accessibilityLabel={primaryAction && (title || description)}
             containerStyle={styles.icon}
           />
         )}

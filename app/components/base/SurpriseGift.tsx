@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import Animated, {
@@ -10,6 +9,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from "react-native-reanimated";
+import { Image } from "@/components/base/Image";
 
 const ROUND_MS = 2400;
 

@@ -4,6 +4,7 @@ import type { ImageStyle } from "react-native";
 import { colors } from "@/theme/colors";
 
 type LineIcon = ComponentType<{
+  "aria-hidden": true;
   size: number;
   color: string;
   fill: string;

@@ -3,8 +3,11 @@ import { useInviteModal } from "@/components/lists/useInviteModal";
 import { device, phoneOS } from "@/platform/device";
 import { push } from "@/platform/push";
 import type { PushMessage } from "@/platform/push/types";
+import type { PushRegistration } from "@/services/auth/AuthApi";
 import { countUnreadNotificationsAction } from "@/store/home/notifications.thunks";
 import { useAppDispatch } from "@/store/hooks";
+
+const OS: PushRegistration["deviceOS"] = phoneOS === "ios" ? "iOS" : "Android";
 
 const INVITATION_MS = 2000;
 
@@ -31,7 +34,7 @@ export function usePushNotifications() {
     async getDeviceInfo() {
       return {
         fcmToken: await push.deviceToken(),
-        OS: phoneOS === "ios" ? "iOS" : "Android",
+        OS,
         deviceId: await device.uniqueId(),
       };
     },
@@ -41,18 +44,17 @@ export function usePushNotifications() {
       if (phoneOS === "ios") console.log(PERMISSIONS[permission]);
     },
 
-    notificationForegroundListener() {
-      push.onForeground(receive);
-    },
+    /** Like the next one, gives the function that ends the listening. */
+    notificationForegroundListener: () => push.onForeground(receive),
 
     notificationBackgroundListener() {
-      push.onOpened(({ data }) => {
+      push.handleBackground(receive);
+      return push.onOpened(({ data }) => {
         const section = data?.section;
         if (!section || openOutsideSection(section)) return;
         dispatch(countUnreadNotificationsAction());
         openSection(section);
       });
-      push.handleBackground(receive);
     },
 
     async notificationQuitStateListener() {

@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from "expo-image";
+import type { ImageProps } from "expo-image";
 import {
   type StyleProp,
   StyleSheet,
@@ -6,6 +6,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from "react-native";
+import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";

@@ -1,24 +1,17 @@
-import { Image, type ImageStyle } from "expo-image";
+import type { ImageStyle } from "expo-image";
 import type { ComponentType } from "react";
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from "react-native";
-import { Icon } from "@/components/base/Icon";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { type CustomVModalPreset, customVModalPresets } from "@/components/kit/customVModalPresets";
 import { type CustomVModalValues, customVModalValues } from "@/components/kit/customVModalValues";
-import { translate } from "@/texts/translate";
+import { DialogCard } from "@/components/kit/DialogCard";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
-const { blue100, grey700, neutral100 } = colors.palette;
+const { blue100, grey700 } = colors.palette;
 
 export type CustomVModalProps = CustomVModalValues & {
   /** Fills what the other properties leave open. */
@@ -44,22 +37,10 @@ export function CustomVModal({
   modalContainerStyle,
   ...own
 }: CustomVModalProps) {
-  const { width } = useWindowDimensions();
   const values = customVModalValues(own, preset && customVModalPresets[preset]);
 
   return (
-    <View style={[styles.card, { width: width * 0.85 }, modalContainerStyle]}>
-      {isXVisible && (
-        <Pressable
-          accessibilityLabel={translate("pdp.closeText")}
-          accessibilityRole="button"
-          hitSlop={spacing.small}
-          onPress={onClose}
-          style={styles.close}
-        >
-          <Icon icon="x" color={blue100} size={24} />
-        </Pressable>
-      )}
+    <DialogCard isXVisible={isXVisible} onClose={onClose} style={modalContainerStyle}>
       {values.image && (
         <Image source={values.image} style={[styles.image, imageStyle]} contentFit="contain" />
       )}
@@ -86,20 +67,11 @@ export function CustomVModal({
           style={styles.button}
         />
       ) : null}
-    </View>
+    </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: "center",
-    alignItems: "center",
-    marginVertical: spacing.large,
-    padding: spacing.medium,
-    borderRadius: spacing.extraSmall,
-    backgroundColor: neutral100,
-  },
-  close: { alignSelf: "flex-end" },
   image: { width: 120, height: 120 },
   title: {
     ...typography.styles.BodyMBold("", blue100),

@@ -11,20 +11,11 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>> = FormFie
   Omit<TextFieldProps, "defaultValue"> & { errorMessage?: string };
 
 /** A plain text field of a form, with one line for its error. */
-export function FormInput<Values extends FieldValues, Name extends FieldPath<Values>>({
-  control,
-  name,
-  defaultValue,
-  isRequired,
-  pattern,
-  maxNumber,
-  minNumber,
-  errorMessage,
-  onBlur,
-  ...others
-}: Props<Values, Name>) {
-  const rules = { isRequired, pattern, maxNumber, minNumber };
-  const field = useFormField({ control, name, defaultValue, ...rules });
+export function FormInput<Values extends FieldValues, Name extends FieldPath<Values>>(
+  props: Props<Values, Name>,
+) {
+  const field = useFormField(props);
+  const { errorMessage, onBlur, ...others } = field.others;
   return (
     <View>
       <TextField

@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useContext } from "react";
 import { StyleSheet, View } from "react-native";
+import { CoveredContext } from "@/components/kit/CoveredContext";
 import { ModalFrame, type ModalSettings } from "@/components/kit/ModalFrame";
 
 export type ShownDialog = { content: ReactNode; settings: ModalSettings };
@@ -14,11 +15,14 @@ type Props = {
 
 /** What a modal host draws: the app, and one dialog above it. */
 export function ModalLayer({ children, dialog, modalBlock, onHide }: Props) {
+  const isCovered = useContext(CoveredContext) || dialog !== null;
   return (
     <View style={styles.fill}>
-      <View aria-hidden={dialog !== null} style={styles.fill}>
-        {children}
-      </View>
+      <CoveredContext value={isCovered}>
+        <View aria-hidden={isCovered} style={styles.fill}>
+          {children}
+        </View>
+      </CoveredContext>
       {dialog && (
         <ModalFrame
           content={dialog.content}

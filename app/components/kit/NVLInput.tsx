@@ -26,30 +26,25 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>> = FormFie
   };
 
 /** A text field of a form. Without a label its placeholder becomes the label during typing. */
-export function NVLInput<Values extends FieldValues, Name extends FieldPath<Values>>({
-  control,
-  name,
-  defaultValue,
-  isRequired,
-  pattern,
-  maxNumber,
-  minNumber,
-  errorMessageTx,
-  errorMessage,
-  showError = true,
-  placeholderTx,
-  onFocus,
-  onBlur,
-  containerStyle,
-  labelAndInputContainerStyle,
-  inputWrapperStyle,
-  style,
-  labelStyle,
-  errorMessageStyle,
-  ...others
-}: Props<Values, Name>) {
-  const rules = { isRequired, pattern, maxNumber, minNumber };
-  const field = useFormField({ control, name, defaultValue, ...rules });
+export function NVLInput<Values extends FieldValues, Name extends FieldPath<Values>>(
+  props: Props<Values, Name>,
+) {
+  const field = useFormField(props);
+  const {
+    errorMessageTx,
+    errorMessage,
+    showError = true,
+    placeholderTx,
+    onFocus,
+    onBlur,
+    containerStyle,
+    labelAndInputContainerStyle,
+    inputWrapperStyle,
+    style,
+    labelStyle,
+    errorMessageStyle,
+    ...others
+  } = field.others;
   const [isFocused, setIsFocused] = useState(false);
 
   const hasOwnLabel = others.label !== undefined || others.labelTx !== undefined;

@@ -6,7 +6,7 @@ import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
 import { SheetFooter, SheetFooterContext } from "@/components/kit/SheetFooter";
 import { SheetHeading } from "@/components/kit/SheetHeading";
 import type { SheetProps } from "@/components/kit/SheetProps";
-import { useBottomInset } from "@/components/kit/useBottomInset";
+import { useBottomBars } from "@/components/kit/useBottomBars";
 import { useDialog } from "@/components/kit/useDialog";
 import { useSheet } from "@/components/kit/useSheet";
 import { colors } from "@/theme/colors";
@@ -16,6 +16,9 @@ const MAX_HEIGHT = 600;
 
 /** What always stays free above the sheet, also on a small phone. */
 const ROOM_ABOVE = 48;
+
+/** Room for a title, a field and the buttons. With less left, the keyboard raises the sheet less. */
+const ROOM_TO_TYPE = 280;
 
 /** Takes up the speed of the finger and settles without a bounce. */
 const SPRING = {
@@ -56,14 +59,15 @@ export function OpenSheet({
   });
   const [room, setRoom] = useState(0);
   const openness = useSharedValue(-1);
-  const bottomInset = useBottomInset() + footerBottomInset;
+  const { tabBar, phoneBar } = useBottomBars();
+  const bottomInset = tabBar + phoneBar + footerBottomInset;
 
   useDialog(view, visible, dismiss);
 
   const hasFooter = showFooter || closeButton || buttons !== undefined;
   const footerRoom = (buttons?.length ?? 0) > 1 ? spacing.giantXxL : spacing.largest;
   const roomBelow = keyboardOffset > 0 ? keyboardOffset + 20 : footerRoom + bottomInset;
-  const raisedBy = keyboardOffset / 2;
+  const raisedBy = Math.max(0, Math.min(keyboardOffset / 2, room - ROOM_ABOVE - ROOM_TO_TYPE));
 
   return (
     <View

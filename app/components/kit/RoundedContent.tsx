@@ -1,5 +1,4 @@
-import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
-import { Children, type ReactNode, useContext } from "react";
+import { Children, type ReactNode } from "react";
 import {
   type FlexAlignType,
   RefreshControl,
@@ -12,6 +11,7 @@ import {
 } from "react-native";
 import { bottomRoom } from "@/components/kit/bottomRoom";
 import { type RoundedCard, RoundedCards } from "@/components/kit/RoundedCards";
+import { useBottomBars } from "@/components/kit/useBottomBars";
 import { device } from "@/platform/device";
 import { colors } from "@/theme/colors";
 
@@ -52,8 +52,7 @@ export function RoundedContent({
   fixedTopContent,
   stickyFirstChild = false,
 }: RoundedContentProps) {
-  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
-  const room = bottomRoom(tabBarHeight, device.androidApiLevel);
+  const room = bottomRoom(useBottomBars().tabBar, device.androidApiLevel);
   const overlapsTheBandAbove = !hasEcommerceSwitch || Boolean(subHeaderChildren);
   const contentStyle = [styles.content, room.content, styleChildren];
 

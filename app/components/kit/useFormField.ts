@@ -17,8 +17,12 @@ export type FormFieldProps<Values extends FieldValues, Name extends FieldPath<Va
   minNumber?: number;
 };
 
-/** Binds a text field to one field of a form. */
-export function useFormField<Values extends FieldValues, Name extends FieldPath<Values>>({
+/** Binds a text field to one field of a form. The properties that it does not use come back. */
+export function useFormField<
+  Values extends FieldValues,
+  Name extends FieldPath<Values>,
+  Others extends object,
+>({
   control,
   name,
   defaultValue,
@@ -26,7 +30,8 @@ export function useFormField<Values extends FieldValues, Name extends FieldPath<
   pattern,
   maxNumber,
   minNumber,
-}: FormFieldProps<Values, Name>) {
+  ...others
+}: FormFieldProps<Values, Name> & Others) {
   const { field, fieldState } = useController({
     control,
     name,
@@ -39,5 +44,6 @@ export function useFormField<Values extends FieldValues, Name extends FieldPath<
     value: String(field.value ?? ""),
     change: field.onChange,
     leave: field.onBlur,
+    others,
   };
 }

@@ -53,7 +53,9 @@ export function Accordion({
           >
             {subTitle && (
               <View style={styles.tag}>
-                <Text style={styles.tagText}>{subTitle}</Text>
+                <Text size="xxs" style={styles.tagText}>
+                  {subTitle}
+                </Text>
               </View>
             )}
             <Pressable

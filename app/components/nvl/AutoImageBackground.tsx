@@ -1,6 +1,7 @@
-import { Image, type ImageProps, type ImageStyle } from "expo-image";
+import type { ImageProps, ImageStyle } from "expo-image";
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Image } from "@/components/base/Image";
 
 type Props = Omit<ImageProps, "source" | "style" | "children"> & {
   /** A text is the address of a picture that never changes there: it is fetched once. */

@@ -6,10 +6,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
 import { useDialog } from "@/components/kit/useDialog";
 import {
-  BottomSheetHeader,
   type BottomSheetHeading,
   BottomSheetHeadingContext,
-} from "@/components/nvl/BottomSheetHeader";
+  BottomSheetModalHeader,
+} from "@/components/nvl/BottomSheetModalHeader";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { shadows } from "@/theme/shadows";
@@ -83,7 +83,6 @@ export function BottomSheetModal({
     onStateChange?.(index);
   }
 
-  const Content = enableScroll ? BottomSheetScrollView : View;
   const bottomRoom = { paddingBottom: Math.max(insets.bottom, spacing.medium) };
   return (
     <View
@@ -122,7 +121,7 @@ export function BottomSheetModal({
           enableDynamicSizing={false}
           enableOverDrag={false}
           enablePanDownToClose={enablePanDownToClose}
-          handleComponent={BottomSheetHeader}
+          handleComponent={BottomSheetModalHeader}
           index={initialSnapIndex}
           onAnimate={(_, to) => {
             if (to !== CLOSED) setIsOpen(true);
@@ -134,9 +133,18 @@ export function BottomSheetModal({
             typeof point === "number" ? point + insets.bottom : point,
           )}
         >
-          <Content style={[styles.content, bottomRoom, !isOpen && styles.hidden]}>
-            {children}
-          </Content>
+          <View style={[styles.content, !isOpen && styles.hidden]}>
+            {enableScroll ? (
+              <BottomSheetScrollView
+                contentContainerStyle={[styles.scrolled, bottomRoom]}
+                showsVerticalScrollIndicator={false}
+              >
+                {children}
+              </BottomSheetScrollView>
+            ) : (
+              <View style={[styles.content, bottomRoom]}>{children}</View>
+            )}
+          </View>
           {isLoading && (
             <View style={styles.veil}>
               <ActivityIndicator
@@ -173,6 +181,7 @@ const styles = StyleSheet.create({
     ...shadows.softMini,
   },
   content: { flex: 1 },
+  scrolled: { flexGrow: 1 },
   hidden: { display: "none" },
   veil: {
     ...StyleSheet.absoluteFill,

@@ -32,7 +32,7 @@ export function BranchOptions({ usage, usageBranches, containerStyle }: Props) {
             .map(({ name, label, logo }) => (
               <View key={name} style={styles.format}>
                 <Icon icon={logo} />
-                <Text text={label} style={styles.label} />
+                <Text text={label} size="xxs" />
               </View>
             ))
         ) : (
@@ -47,6 +47,5 @@ const styles = StyleSheet.create({
   title: { color: colors.palette.grey900, fontFamily: typography.primary.regular },
   row: { flexDirection: "row", marginTop: spacing.extraSmall },
   format: { alignItems: "center", gap: spacing.small, marginEnd: spacing.large },
-  label: { fontFamily: typography.primary.regular, fontSize: 12 },
   online: { marginTop: spacing.extraSmall },
 });

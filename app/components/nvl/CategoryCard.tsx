@@ -1,4 +1,5 @@
 import type { ImageStyle } from "expo-image";
+import { LinearGradient } from "expo-linear-gradient";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Text } from "@/components/base/Text";
 import { AutoImageBackground } from "@/components/nvl/AutoImageBackground";
@@ -8,6 +9,11 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 const isApple = phoneOS === "ios";
+
+/** Under the white text: some of the pictures that the back end sends are pale. */
+const SHADE = [colors.palette.blackLabel, colors.transparent] as const;
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
 
 type Props = {
   /** The picture's address, or a picture. */
@@ -34,14 +40,25 @@ export function CategoryCard({
   imageStyle,
 }: Props) {
   return (
-    <Pressable accessibilityRole="button" onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
       <AutoImageBackground
         source={source}
         contentFit="cover"
         containerStyle={[styles.banner, containerStyle]}
-        customStyle={{ borderRadius }}
+        customStyle={[styles.picture, { borderRadius }]}
         imageStyle={imageStyle}
       >
+        <LinearGradient
+          colors={SHADE}
+          locations={[0.3, 1]}
+          start={LEFT}
+          end={RIGHT}
+          style={[StyleSheet.absoluteFill, { borderRadius }]}
+        />
         <View>
           {textSecondary && (
             <Text
@@ -66,6 +83,9 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     justifyContent: "center",
   },
+  pressed: { opacity: 0.7 },
+  /** The colour stands in for a picture that is late or missing. */
+  picture: { backgroundColor: colors.palette.blue100 },
   text: {
     width: "50%",
     marginStart: isApple ? spacing.large : spacing.medium,

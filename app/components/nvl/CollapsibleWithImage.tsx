@@ -99,7 +99,8 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   openBand: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  picture: { borderRadius: 5 },
+  /** The colour stands in for a picture that is late or missing. */
+  picture: { borderRadius: 5, backgroundColor: palette.blue100 },
   heading: {
     flex: 1,
     flexDirection: "row",

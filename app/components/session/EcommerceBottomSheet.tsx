@@ -1,9 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { type BottomSheetHandle, BottomSheetModal } from "@/components/nvl/BottomSheetModal";
+import { EcommerceBottomSheetNavigator } from "@/components/session/EcommerceBottomSheetNavigator";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
-import { EmailSheetStack } from "@/components/session/EmailSheetStack";
-import { showTryAgain } from "@/components/session/showTryAgain";
+import { tellFailure } from "@/components/session/tellFailure";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { clearNavigateToScreen } from "@/store/session/ecommerce";
 import { getEmails } from "@/store/session/ecommerce.thunks";
@@ -29,8 +29,7 @@ export function EcommerceBottomSheet() {
       return;
     }
     sheet.current?.snapToIndex(0);
-    const outcome = await dispatch(getEmails());
-    if (getEmails.rejected.match(outcome) && outcome.payload) showTryAgain();
+    tellFailure(await dispatch(getEmails()));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
   useEffect(() => {
@@ -60,7 +59,7 @@ export function EcommerceBottomSheet() {
         handleClose();
       }}
     >
-      <EmailSheetStack />
+      <EcommerceBottomSheetNavigator />
     </BottomSheetModal>
   );
 }

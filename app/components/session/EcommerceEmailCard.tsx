@@ -1,5 +1,5 @@
-import { Image } from "expo-image";
 import { Pressable, StyleSheet, View } from "react-native";
+import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { SkeletonEmailCard } from "@/components/session/SkeletonEmailCard";
 import type { EmailEntry } from "@/services/session/types";
@@ -37,12 +37,10 @@ export function EcommerceEmailCard({
   const avatar = useAppSelector((state) => state.avatar.userAvatar);
   if (loading) return <SkeletonEmailCard />;
 
+  const Card = checkbox ? Pressable : View;
   return (
-    <Pressable
-      accessibilityRole={checkbox ? "radio" : undefined}
-      aria-checked={checkbox ? primary : undefined}
-      disabled={!checkbox}
-      onPress={onPress}
+    <Card
+      {...(checkbox && { accessibilityRole: "radio", "aria-checked": primary, onPress })}
       style={[styles.card, primary && styles.chosen]}
     >
       {checkbox && (
@@ -57,7 +55,7 @@ export function EcommerceEmailCard({
       {isAccount && avatar && (
         <Image source={avatar.av_filename} contentFit="contain" style={styles.avatar} />
       )}
-    </Pressable>
+    </Card>
   );
 }
 

@@ -6,6 +6,7 @@ import { SheetPage } from "@/components/session/SheetPage";
 import { sheetTexts } from "@/components/session/sheetTexts";
 import { useEcommerce } from "@/store/session/useEcommerce";
 import { verticalScale } from "@/theme/scale";
+import { spacing } from "@/theme/spacing";
 
 /** Smaller on a low screen, so that the words stay in sight. */
 const PICTURE = Math.min(165, verticalScale(165));
@@ -31,8 +32,8 @@ export function EcommerceError() {
       <EmptyState
         preset="empty"
         headingTx="ecommerce.error.title"
-        headingStyle={sheetTexts.title}
-        contentStyle={sheetTexts.body}
+        headingStyle={[sheetTexts.title, styles.heading]}
+        contentStyle={[sheetTexts.body, styles.text]}
         imageStyle={styles.picture}
         style={styles.content}
       />
@@ -42,5 +43,7 @@ export function EcommerceError() {
 
 const styles = StyleSheet.create({
   content: { alignItems: "center" },
+  heading: { width: "100%", marginTop: spacing.medium, paddingHorizontal: 0 },
+  text: { marginTop: spacing.extraSmall, paddingHorizontal: 0 },
   picture: { width: PICTURE, height: PICTURE },
 });

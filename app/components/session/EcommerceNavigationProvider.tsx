@@ -9,9 +9,14 @@ const SCREEN_TITLES: Partial<Record<SheetScreen, TextKey>> = {
   EmailSelector: "ecommerce.multiEmails.title",
 };
 
-type EmailSheetNavigation = {
+type Place = {
   /** The screens of the sheet, the shown one last. */
   stack: SheetScreen[];
+  /** The user has come to the shown screen by leaving another. */
+  isGoingBack: boolean;
+};
+
+type EmailSheetNavigation = Place & {
   canGoBack: boolean;
   title?: TextKey;
   goBack: () => void;
@@ -29,17 +34,25 @@ const NavigationContext = createContext<EmailSheetNavigation | null>(null);
 
 /** Holds the way through the e-mail sheet of one host, also while the sheet is closed. */
 export function EcommerceNavigationProvider({ children }: { children: ReactNode }) {
-  const [stack, setStack] = useState<SheetScreen[]>(["Email"]);
+  const [{ stack, isGoingBack }, setPlace] = useState<Place>({
+    stack: ["Email"],
+    isGoingBack: false,
+  });
   const onClose = useRef<() => void>(undefined);
+
+  function go(change: (before: SheetScreen[]) => SheetScreen[], isBack = false) {
+    setPlace((before) => ({ stack: change(before.stack), isGoingBack: isBack }));
+  }
 
   const navigation: EmailSheetNavigation = {
     stack,
     canGoBack: stack.length > 1,
+    isGoingBack,
     title: SCREEN_TITLES[stack.at(-1) ?? "Email"],
-    goBack: () => setStack((before) => (before.length > 1 ? before.slice(0, -1) : before)),
-    navigate: (screen) => setStack((before) => [...before, screen]),
-    replace: (screen) => setStack((before) => [...before.slice(0, -1), screen]),
-    reset: (screen = "Email") => setStack([screen]),
+    goBack: () => go((before) => (before.length > 1 ? before.slice(0, -1) : before), true),
+    navigate: (screen) => go((before) => [...before, screen]),
+    replace: (screen) => go((before) => [...before.slice(0, -1), screen]),
+    reset: (screen = "Email") => go(() => [screen]),
     setOnCloseCallback: (callback) => {
       onClose.current = callback;
     },

@@ -2,14 +2,15 @@ import { Text } from "@/components/base/Text";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
 import { SheetButton } from "@/components/session/SheetButton";
 import { SheetPage } from "@/components/session/SheetPage";
-import { SheetPicture } from "@/components/session/SheetPicture";
 import { sheetTexts } from "@/components/session/sheetTexts";
 
 export function EmailExpired() {
   const { reset } = useEcommerceNavigationContext();
   return (
-    <SheetPage buttons={<SheetButton tx="ecommerce.emailExpired.button" onPress={() => reset()} />}>
-      <SheetPicture source={require("@/assets/images/EmailExpired.svg")} />
+    <SheetPage
+      picture={require("@/assets/images/EmailExpired.svg")}
+      buttons={<SheetButton tx="ecommerce.emailExpired.button" onPress={() => reset()} />}
+    >
       <Text accessibilityRole="header" tx="ecommerce.emailExpired.title" style={sheetTexts.title} />
       <Text tx="ecommerce.emailExpired.subtitle" style={sheetTexts.body} />
     </SheetPage>

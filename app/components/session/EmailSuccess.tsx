@@ -1,10 +1,9 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
+import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { Spinner } from "@/components/kit/Spinner";
 import { SheetButton } from "@/components/session/SheetButton";
 import { SheetPage } from "@/components/session/SheetPage";
-import { SheetPicture } from "@/components/session/SheetPicture";
 import { sheetTexts } from "@/components/session/sheetTexts";
 import { useEmailSuccessLogic } from "@/components/session/useEmailSuccessLogic";
 import { colors } from "@/theme/colors";
@@ -12,17 +11,17 @@ import { spacing } from "@/theme/spacing";
 
 const tips = [
   {
-    picture: require("fluentui-emoji/icons/modern/basket.svg"),
+    picture: require("@/assets/images/basket-tip.svg"),
     title: "ecommerce.success.tip1.title",
     subtitle: "ecommerce.success.tip1.subtitle",
   },
   {
-    picture: require("fluentui-emoji/icons/modern/admission-tickets.svg"),
+    picture: require("@/assets/images/coupon-ecommerce.svg"),
     title: "ecommerce.success.tip2.title",
     subtitle: "ecommerce.success.tip2.subtitle",
   },
   {
-    picture: require("fluentui-emoji/icons/modern/delivery-truck.svg"),
+    picture: require("@/assets/images/tracking-delivery.svg"),
     title: "ecommerce.success.tip3.title",
     subtitle: "ecommerce.success.tip3.subtitle",
   },
@@ -33,6 +32,7 @@ export function EmailSuccess() {
   if (!isConfirmed) return null;
   return (
     <SheetPage
+      picture={require("@/assets/images/ready-ecommerce.svg")}
       buttons={
         isLoading ? (
           <View style={styles.spinner}>
@@ -43,7 +43,6 @@ export function EmailSuccess() {
         )
       }
     >
-      <SheetPicture source={require("@/assets/images/ready-ecommerce.svg")} />
       <Text accessibilityRole="header" tx="ecommerce.success.title" style={sheetTexts.title} />
       <Text tx="ecommerce.success.subtitle" style={sheetTexts.body} />
       {tips.map(({ picture, title, subtitle }) => (

@@ -3,7 +3,6 @@ import { Text } from "@/components/base/Text";
 import { InfoMessageCard } from "@/components/kit/InfoMessageCard";
 import { SheetButton } from "@/components/session/SheetButton";
 import { SheetPage } from "@/components/session/SheetPage";
-import { SheetPicture } from "@/components/session/SheetPicture";
 import { sheetTexts } from "@/components/session/sheetTexts";
 import { useEmailWaiting } from "@/components/session/useEmailWaiting";
 import { mailApp } from "@/platform/mailApp";
@@ -26,6 +25,7 @@ export function EmailWaiting() {
   const { userEmail, isOnCooldown, remainingTime, handleResendEmail } = useEmailWaiting();
   return (
     <SheetPage
+      picture={require("@/assets/images/EmailImage.svg")}
       buttons={
         <>
           <SheetButton tx="ecommerce.emailWaiting.primaryButton" onPress={handleOpenEmail} />
@@ -45,7 +45,6 @@ export function EmailWaiting() {
         </>
       }
     >
-      <SheetPicture source={require("@/assets/images/EmailImage.svg")} />
       <Text accessibilityRole="header" tx="ecommerce.emailWaiting.title" style={sheetTexts.title} />
       <Text style={sheetTexts.body}>
         {translate("ecommerce.emailWaiting.subtitle")}

@@ -1,14 +1,23 @@
+import type { ImageSource } from "expo-image";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Image } from "@/components/base/Image";
+import { height } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-type Props = { children: ReactNode; buttons: ReactNode };
+/** There the picture makes room for the words. */
+const isLowScreen = height < 700;
+const PICTURE = isLowScreen ? 60 : 96;
+const GAP = isLowScreen ? spacing.small : spacing.medium;
+
+type Props = { picture?: ImageSource | number; children: ReactNode; buttons: ReactNode };
 
 /** A screen of the e-mail sheet: what it says scrolls when the phone is small, its buttons stay. */
-export function SheetPage({ children, buttons }: Props) {
+export function SheetPage({ picture, children, buttons }: Props) {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        {picture && <Image source={picture} style={styles.picture} />}
         {children}
       </ScrollView>
       <View style={styles.buttons}>{buttons}</View>
@@ -18,6 +27,7 @@ export function SheetPage({ children, buttons }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, gap: spacing.medium, paddingVertical: spacing.medium },
+  content: { flexGrow: 1, gap: GAP, paddingVertical: GAP },
+  picture: { width: PICTURE, height: PICTURE, alignSelf: "center" },
   buttons: { gap: spacing.extraSmall, paddingTop: spacing.extraSmall },
 });

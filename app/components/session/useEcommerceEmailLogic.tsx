@@ -3,9 +3,10 @@ import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { isConfirmed } from "@/components/session/confirmedEmail";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
-import { useVerificationMail } from "@/components/session/useVerificationMail";
+import { tellFailure } from "@/components/session/tellFailure";
 import { WarningEcommerceModal } from "@/components/session/WarningEcommerceModal";
-import { useAppSelector } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
 
 /** The dialog waits until the sheet is out of the way. */
@@ -35,7 +36,7 @@ export function useEcommerceEmailLogic() {
   const user = useAppSelector((state) => state.user.user);
   const { flowMode, ...flow } = useEcommerce();
   const { navigate, replace } = useEcommerceNavigationContext();
-  const sendMail = useVerificationMail();
+  const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();
 
   function warnOfSameEmail() {
@@ -61,7 +62,7 @@ export function useEcommerceEmailLogic() {
       else replace("EmailSuccess");
     } else {
       flow.startEmailVerificationFlow(entry);
-      sendMail(entry.email);
+      dispatch(sendEmailVerification(entry.email)).then(tellFailure);
       replace("EmailWaiting");
     }
   }

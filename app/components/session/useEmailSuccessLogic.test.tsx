@@ -16,7 +16,7 @@ const { ecommerceAuthApi } = vi.hoisted(() => ({
 }));
 
 vi.mock("@/navigation/ref", () => ({ navigate: vi.fn() }));
-vi.mock("@/components/session/showTryAgain", () => ({ showTryAgain: vi.fn() }));
+vi.mock("@/components/session/tellFailure", () => ({ tellFailure: vi.fn() }));
 vi.mock("@/services/session/EcommerceAuthApi", () => ({ ecommerceAuthApi }));
 
 function Host({ children }: { children: ReactNode }) {

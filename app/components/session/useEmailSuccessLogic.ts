@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { isConfirmed } from "@/components/session/confirmedEmail";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
-import { showTryAgain } from "@/components/session/showTryAgain";
+import { tellFailure } from "@/components/session/tellFailure";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { clearNavigateToScreen, resetEmailCooldown } from "@/store/session/ecommerce";
 import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
@@ -21,18 +21,11 @@ export function useEmailSuccessLogic() {
     selectedEmail && isConfirmed(selectedEmail, user) ? selectedEmail.email : null,
   );
 
-  async function logIn(address: string): Promise<boolean> {
-    const outcome = await dispatch(getEcommerceLogin(address));
-    if (getEcommerceLogin.fulfilled.match(outcome)) return true;
-    showTryAgain();
-    return false;
-  }
-
   const begin = useEffectEvent(() => {
     if (email) {
       dispatch(resetEmailCooldown());
       flow.commitVerifiedEmail(email);
-      logIn(email);
+      dispatch(getEcommerceLogin(email)).then(tellFailure);
       if (flowMode !== "profile") return;
       const timer = setTimeout(hideModal, PROFILE_SHOWS_MS);
       return () => clearTimeout(timer);
@@ -55,7 +48,8 @@ export function useEmailSuccessLogic() {
   }, [email, flowMode, dispatch]);
 
   async function handleContinue() {
-    if (email && !login.data && !(await logIn(email))) return;
+    const needsLogin = email && flowMode === "full" && !login.data;
+    if (needsLogin && tellFailure(await dispatch(getEcommerceLogin(email)))) return;
     hideModal();
   }
 

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from "react";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
+import { tellFailure } from "@/components/session/tellFailure";
 import { useEmailCooldown } from "@/components/session/useEmailCooldown";
 import { useEmailVerificationPolling } from "@/components/session/useEmailVerificationPolling";
-import { useVerificationMail } from "@/components/session/useVerificationMail";
-import { useAppSelector } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
 import { readFlowMode } from "@/store/session/shopEntry.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
 
@@ -13,7 +14,7 @@ export function useEmailWaiting() {
   const userEmail = selectedEmail?.email;
   const isVerified = useAppSelector((state) => state.ecommerce.email.isVerified);
   const { startCooldown, resetCooldown, ...cooldown } = useEmailCooldown();
-  const sendMail = useVerificationMail();
+  const dispatch = useAppDispatch();
 
   useEmailVerificationPolling(userEmail, isVisible && !isVerified, checkEmailVerificationStatus);
   useEmailVerificationFlow(isVerified, resetCooldown);
@@ -21,7 +22,7 @@ export function useEmailWaiting() {
   async function handleResendEmail() {
     if (cooldown.isOnCooldown || !userEmail) return;
     startCooldown();
-    if (!(await sendMail(userEmail))) resetCooldown();
+    if (tellFailure(await dispatch(sendEmailVerification(userEmail)))) resetCooldown();
   }
 
   return { ...cooldown, userEmail, handleResendEmail };

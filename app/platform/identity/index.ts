@@ -26,5 +26,7 @@ export const identity: Identity = {
     if (!user) throw new Error("Nobody is signed in");
     return getIdToken(user, true);
   },
-  signOut: () => signOut(getAuth()),
+  async signOut() {
+    if (await signedInUser()) await signOut(getAuth());
+  },
 };

@@ -5,6 +5,12 @@ import { pageListeners, testPage } from "@/platform/testPage";
 
 const { foreground, background, opened } = pageListeners.push;
 
+async function askSandbox() {
+  const answer = await fetch("/push/launch");
+  const { message } = await answer.json();
+  return message;
+}
+
 /** The sandbox sends its messages as events of one endless answer. */
 function connectToSandbox() {
   new EventSource("/push/messages").onmessage = ({ data }) => {
@@ -25,5 +31,5 @@ export const push: Push = {
     background.add(handler);
   },
   onOpened: (listener) => listen(opened, listener),
-  launchMessage: async () => testPage.launchMessage ?? null,
+  launchMessage: async () => testPage.launchMessage ?? askSandbox().catch(() => null),
 };

@@ -24,4 +24,8 @@ function drawPhone() {
   phone.style.cssText = PHONE_STYLE;
   document.body.style.cssText = "display:flex;background:#e4e4ea";
   document.body.replaceChildren(phone);
+  // Whoever types into the console means the app, not the window around it.
+  Object.defineProperty(window, "norvaleTest", {
+    get: () => phone.contentWindow && Reflect.get(phone.contentWindow, "norvaleTest"),
+  });
 }

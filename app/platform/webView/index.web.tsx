@@ -1,7 +1,4 @@
-import { isPageOf } from "@/platform/webView/pageAddress";
-import type { IsPageAddress, WebViewComponent } from "@/platform/webView/types";
-
-export const isPageAddress: IsPageAddress = (address) => isPageOf(location.origin, address);
+import type { WebViewComponent } from "@/platform/webView/types";
 
 /** A frame lets no script into pages of other origins, and opens other addresses by itself. */
 export const WebView: WebViewComponent = ({ address, onLoadEnd }) => (

@@ -1,5 +1,7 @@
-/** Pages come over https; only the sandbox of a local build has no certificate. */
-export function isPageOf(sandboxOrigin: string | undefined, address: string): boolean {
-  const isSandboxPage = Boolean(sandboxOrigin) && address.startsWith(`${sandboxOrigin}/`);
+import { serverOrigin } from "@/platform/serverOrigin";
+
+/** Whether the web view may load an address: https, or the sandbox, which has no certificate. */
+export function isPageAddress(address: string): boolean {
+  const isSandboxPage = serverOrigin !== "" && address.startsWith(`${serverOrigin}/`);
   return isSandboxPage || /^https:\/\/[^/]/i.test(address);
 }

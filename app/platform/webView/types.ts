@@ -13,6 +13,3 @@ export type WebViewProps = {
 
 /** A web page that fills its parent. */
 export type WebViewComponent = (props: WebViewProps) => ReactNode;
-
-/** Whether the web view may load an address. */
-export type IsPageAddress = (address: string) => boolean;

@@ -1,6 +1,6 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Image } from "@/components/base/Image";
 import { Screen } from "@/components/base/Screen";
 import { Text } from "@/components/base/Text";
 import { useModal } from "@/components/kit/useModal";

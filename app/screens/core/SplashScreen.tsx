@@ -1,6 +1,7 @@
-import { Image } from "expo-image";
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { Image } from "@/components/base/Image";
 import { Screen } from "@/components/base/Screen";
 import { useWelcome } from "@/components/core/useWelcome";
 import type { AppNavigation } from "@/navigation/params";
@@ -14,12 +15,12 @@ export function SplashScreen({ navigation }: { navigation: AppNavigation }) {
   const dispatch = useAppDispatch();
   const [hasNoUser, setHasNoUser] = useState(false);
 
+  const isFocused = useIsFocused();
+
   const start = useEffectEvent(async () => {
     const isRestored = await dispatch(restoreUser());
     await dispatch(followLaunchLink());
-    if (isRestored) return;
-    setHasNoUser(true);
-    navigation.navigate("Welcome");
+    setHasNoUser(!isRestored);
   });
 
   useEffect(() => {
@@ -29,6 +30,11 @@ export function SplashScreen({ navigation }: { navigation: AppNavigation }) {
   useEffect(() => {
     if (hasNoUser) return links.onLink((url) => dispatch(followLink(url)));
   }, [hasNoUser, dispatch]);
+
+  useEffect(() => {
+    // Also after an iPhone's swipe back from there.
+    if (hasNoUser && isFocused) navigation.navigate("Welcome");
+  }, [hasNoUser, isFocused, navigation]);
 
   return (
     <Screen preset="auto" safeAreaEdges={["top", "bottom"]} contentContainerStyle={styles.centred}>

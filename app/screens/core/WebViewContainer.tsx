@@ -3,7 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import type { AppNavigation } from "@/navigation/params";
 import type { WebPage } from "@/navigation/params/core";
-import { isPageAddress, WebView } from "@/platform/webView";
+import { WebView } from "@/platform/webView";
+import { isPageAddress } from "@/platform/webView/pageAddress";
 import { hideShopFrame } from "@/screens/core/hideShopFrame";
 import { colors } from "@/theme/colors";
 import { openOutside } from "@/utils/openLink";
@@ -14,9 +15,10 @@ type Props = { navigation: AppNavigation; route: { params?: WebPage } };
 /** One of the retailer's web pages under the app's own header. */
 export function WebViewContainer({ navigation, route }: Props) {
   const { uriWeb = "", webViewTitle } = route.params ?? {};
-  const [isLoading, setIsLoading] = useState(isPageAddress(uriWeb));
 
+  /** Not on a second tap, and not for a screen that a message or link has opened above this one. */
   function close() {
+    if (!navigation.isFocused()) return false;
     navigation.goBack();
     return true;
   }
@@ -31,18 +33,25 @@ export function WebViewContainer({ navigation, route }: Props) {
         titleTx={webViewTitle}
         titleFormat="flex-end"
       />
-      {isLoading && <ActivityIndicator color={colors.palette.blue100} style={styles.spinner} />}
-      {isPageAddress(uriWeb) && (
-        <View style={[styles.page, isLoading && styles.hidden]}>
-          <WebView
-            address={uriWeb}
-            script={hideShopFrame}
-            onLoadEnd={() => setIsLoading(false)}
-            onOtherAddress={openOutside}
-          />
-        </View>
-      )}
+      {isPageAddress(uriWeb) && <Page key={uriWeb} address={uriWeb} />}
     </View>
+  );
+}
+
+function Page({ address }: { address: string }) {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <>
+      {isLoading && <ActivityIndicator color={colors.palette.blue100} style={styles.spinner} />}
+      <View style={[styles.page, isLoading && styles.hidden]}>
+        <WebView
+          address={address}
+          script={hideShopFrame}
+          onLoadEnd={() => setIsLoading(false)}
+          onOtherAddress={openOutside}
+        />
+      </View>
+    </>
   );
 }
 

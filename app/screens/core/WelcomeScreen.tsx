@@ -1,7 +1,7 @@
-import { Image } from "expo-image";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { useWelcome } from "@/components/core/useWelcome";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";

@@ -2,13 +2,15 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import type { AppNavigation } from "@/navigation/params";
+import { usePushRegistration } from "@/screens/home/usePushRegistration";
+import { useShopSwitch } from "@/screens/home/useShopSwitch";
 import { useAppSelector } from "@/store/hooks";
-import { useEcommerce } from "@/store/session/useEcommerce";
 
 export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }) {
   const { isAuth, welcomeDone } = useAppSelector((state) => state.auth);
   const user = useAppSelector((state) => state.user.user);
-  const { showModal } = useEcommerce();
+  const { isEntering, enterShop } = useShopSwitch();
+  usePushRegistration();
 
   useFocusEffect(
     // The effect runs again at each new function.
@@ -26,7 +28,8 @@ export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }
       onRightPress={() =>
         isAuth ? navigation.navigate("Notifications") : navigation.push("Welcome")
       }
-      onPressBtnEcommerce={() => showModal()}
+      isEnteringShop={isEntering}
+      onPressBtnEcommerce={enterShop}
     />
   );
 }

@@ -2,9 +2,11 @@ import { identity } from "@/platform/identity";
 import { Api } from "@/services/http/Api";
 import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
 import { isRecord } from "@/services/http/read";
+import { bearerHeaders } from "@/services/http/useFirebaseAuth";
 import { isUser, type User } from "@/services/user/types";
 
 export const LOGIN = "/app/auth/login";
+export const INIT_PUSH_NOTIFICATIONS = "/app/notifications/initNotifications";
 
 export type Credentials = { dni: number; password: string; mail: "" };
 
@@ -14,6 +16,13 @@ type UserWithToken = User & { tokenLogin: string };
 export type LoginFailure = { kind: "wrong-password" | "wrong-user" } | GeneralApiProblem | BadData;
 
 type LoginResult = { kind: "ok"; user: UserWithToken } | LoginFailure;
+
+export type PushRegistration = {
+  fcmToken: string;
+  deviceId: string;
+  deviceOS: "Android" | "iOS";
+  topicProvince?: string;
+};
 
 export class AuthApi {
   private api = new Api();
@@ -30,15 +39,30 @@ export class AuthApi {
       return { kind: "bad-data" };
     }
   }
+
+  /** Fails when nobody is signed in. */
+  async initPushNotifications(
+    payload: PushRegistration,
+  ): Promise<{ kind: "ok"; data: string } | GeneralApiProblem | BadData> {
+    const headers = await bearerHeaders();
+    const response = await this.api.client.post(INIT_PUSH_NOTIFICATIONS, payload, { headers });
+    if (!response.ok) return problemOf(response);
+    const message = messageIn(isRecord(response.data) ? response.data.data : undefined);
+    return message ? { kind: "ok", data: message } : { kind: "bad-data" };
+  }
 }
 
 function hasToken(user: unknown): user is UserWithToken {
   return isUser(user) && "tokenLogin" in user && Boolean(user.tokenLogin);
 }
 
+function messageIn(value: unknown): string {
+  return isRecord(value) && typeof value.message === "string" ? value.message : "";
+}
+
 /** The back end names the reason by a number within its message. */
 function refusalIn(body: unknown): LoginFailure | null {
-  const message = isRecord(body) && typeof body.message === "string" ? body.message : "";
+  const message = messageIn(body);
   if (message.includes("400")) return { kind: "wrong-password" };
   if (message.includes("422")) return { kind: "wrong-user" };
   return null;

@@ -2,15 +2,12 @@ import { productionConfig } from "@/config/Config";
 import { timeouts } from "@/config/timeouts";
 import type { FavoriteProduct, Recipient } from "@/services/customer/types";
 import { Api } from "@/services/http/Api";
-import type { HttpResponse } from "@/services/http/HttpClient";
-import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
+import { bodyOf, outcomeOf } from "@/services/http/results";
 import type { EcommerceLogin } from "@/services/session/types";
 
 export const GET_CUSTOMER_BY_JWT = "/v1/customer/customers";
 export const CUSTOMER_FAVORITES = "/v1/customer/favorites";
 export const AUTHORIZED_RECIPIENTS = "/v1/customer/authorized/recipient";
-
-type Problem = GeneralApiProblem | BadData;
 
 /** What the online shop keeps about the customer of the current session. */
 export class CustomerApi {
@@ -42,12 +39,3 @@ export class CustomerApi {
 }
 
 export const customerApi = new CustomerApi();
-
-function bodyOf<Body>(response: HttpResponse<Body>): { kind: "ok"; data: Body } | Problem {
-  if (!response.ok) return problemOf(response);
-  return response.data ? { kind: "ok", data: response.data } : { kind: "bad-data" };
-}
-
-function outcomeOf(response: HttpResponse<unknown>): { kind: "ok" } | Problem {
-  return response.ok ? { kind: "ok" } : problemOf(response);
-}

@@ -6,23 +6,27 @@ export const APPFEATURE = "/app/feature-flags";
 
 type Features = { kind: "ok"; icons: HomeIcon[]; featureFlags: FeatureFlag[] };
 
+type SentIcon = Omit<HomeIcon, "id"> & { order: number };
+
+const isIcon = (value: unknown): value is SentIcon => isRecord(value);
+const isFlag = (value: unknown): value is FeatureFlag => isRecord(value);
+
 export class FeatureFlagsApi {
   private api = new Api();
 
   /** Always "ok": without a usable answer the app runs with no features on. */
   async checkFeatureFlags(): Promise<Features> {
-    const response = await this.api.client.get(APPFEATURE);
-    const data = isRecord(response.data) ? response.data.data : undefined;
-    const flags = isRecord(data) ? data.featureFlags : undefined;
-    if (!isRecord(data) || !Array.isArray(data.icons) || (!response.ok && !Array.isArray(flags))) {
+    const { ok, data: body } = await this.api.client.get(APPFEATURE);
+    const { icons, featureFlags } = isRecord(body) && isRecord(body.data) ? body.data : {};
+    if (!Array.isArray(icons) || (!ok && !Array.isArray(featureFlags))) {
       return { kind: "ok", icons: [], featureFlags: [] };
     }
-    const icons = data.icons.map(({ order, ...icon }) => ({ ...icon, id: order }));
-    const featureFlags = Array.isArray(flags) ? flags : [];
-    // A failing back end that still lists its features leaves them all on.
-    const all = response.ok
-      ? featureFlags
-      : featureFlags.map((flag) => ({ ...flag, enabled: true }));
-    return { kind: "ok", icons, featureFlags: all };
+    const flags = Array.isArray(featureFlags) ? featureFlags.filter(isFlag) : [];
+    return {
+      kind: "ok",
+      icons: icons.filter(isIcon).map(({ order, ...icon }) => ({ ...icon, id: order })),
+      // A failing back end that still lists its features leaves them all on.
+      featureFlags: ok ? flags : flags.map((flag) => ({ ...flag, enabled: true })),
+    };
   }
 }

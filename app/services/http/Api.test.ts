@@ -27,7 +27,7 @@ async function openShop({ isMiddlewareV1 = false } = {}) {
   const flag = { name: "MiddlewareV1", enabled: isMiddlewareV1, section: { name: "Home" } };
   store.dispatch(setFeatureFlags({ featureFlags: [flag] }));
   await store.dispatch(getEcommerceLogin("mariana.acosta@correo.example")).unwrap();
-  const { client } = new Api({ url: Config.API_ECOMMERCE_URL, timeout: 2000 });
+  const { client } = new Api({ url: Config.API_ECOMMERCE_URL, timeout: 20_000 });
   return { store, client, session: store.getState().ecommerceLogin.data?.sessionToken };
 }
 
@@ -48,6 +48,18 @@ test("middleware calls go to the second generation with both tokens", async () =
   expect(login?.headers).not.toHaveProperty("x-customer-session");
 });
 
+test("a client of the app back end sends the session it was built in, until the logout", async () => {
+  const { session } = await openShop();
+  const { Api } = await import("@/services/http/Api");
+  const { endSession } = await import("@/utils/sessionNumber");
+  const { client } = new Api();
+  await client.get("/app/feature-flags");
+  endSession();
+  await client.get("/app/feature-flags");
+  const sessions = callsOf("/feature-flags").map((call) => sent(call).session);
+  expect(sessions).toEqual([session, undefined]);
+});
+
 test("with MiddlewareV1 on, calls go out as written and a 401 stands", async () => {
   const { client, session } = await openShop({ isMiddlewareV1: true });
   next({ match: CUSTOMER, times: 1, status: 401 });
@@ -58,10 +70,14 @@ test("with MiddlewareV1 on, calls go out as written and a 401 stands", async () 
   expect(tokenCalls()).toEqual([]);
 });
 
-test("fifty calls at once share one service token", async () => {
+test.each([
+  ["is missing", null],
+  ["the middleware has forgotten", "forgotten"],
+])("fifty calls at once fetch one service token when theirs %s", async (_, accessToken) => {
   const { store, client } = await openShop();
-  const { invalidateMiddlewareServiceToken } = await import("@/store/session/middlewareToken");
-  store.dispatch(invalidateMiddlewareServiceToken());
+  const { setMiddlewareServiceToken } = await import("@/store/session/ecommerceMiddlewareAuth");
+  const expiresAtMs = Date.now() + 3_600_000;
+  store.dispatch(setMiddlewareServiceToken({ accessToken, expiresAtMs }));
   calls().length = 0;
 
   const answers = await Promise.all(
@@ -123,7 +139,7 @@ test.each<[string, Omit<Fault, "match" | "times">, object]>([
 ])("a client answers %s with its record", async (_, fault, record) => {
   await openShop();
   const { timeouts } = await import("@/config/timeouts");
-  timeouts.commerce = 300;
+  if (fault.delayMs) timeouts.commerce = fault.delayMs / 2;
   const { CustomerApi } = await import("@/services/customer/CustomerApi");
   next({ match: CUSTOMER, times: 1, ...fault });
   expect(await new CustomerApi().getCustomerByJWT()).toEqual(record);

@@ -1,8 +1,8 @@
-import type { AxiosError, InternalAxiosRequestConfig } from "axios";
+import { type AxiosError, CanceledError, type InternalAxiosRequestConfig } from "axios";
 import { Config, productionConfig } from "@/config/Config";
 import { Constants } from "@/config/constants/Constants";
 import { timeouts } from "@/config/timeouts";
-import { httpContext } from "@/services/http/context";
+import { httpContext, openCustomerSession } from "@/services/http/context";
 import { HttpClient } from "@/services/http/HttpClient";
 import { sessionNumber } from "@/utils/sessionNumber";
 
@@ -12,7 +12,12 @@ export type ApiConfig = { url: string; timeout: number };
 
 export const DEFAULT_API_CONFIG: ApiConfig = { url: Config.API_URL, timeout: timeouts.backend };
 
-type Request = InternalAxiosRequestConfig & { replayed?: boolean };
+type Request = InternalAxiosRequestConfig & {
+  /** The `sessionNumber` in which the call was made. */
+  madeIn?: number;
+  serviceToken?: string | null;
+  replayed?: boolean;
+};
 
 /** The shared HTTP client; on the commerce middleware it also carries its tokens and renews them. */
 export class Api {
@@ -39,36 +44,32 @@ export class Api {
 
   /** Sends the session that was open when this client was built, until its person logs out. */
   private keepCustomerSession() {
-    const token = httpContext().customerSession();
+    const token = openCustomerSession();
     const builtIn = sessionNumber();
     if (!token) return;
-    this.customerSession = token;
     this.client.instance.interceptors.request.use((request) => {
-      if (this.customerSession && builtIn === sessionNumber()) {
-        request.headers.set(SESSION_HEADER, this.customerSession);
-      }
+      if (builtIn === sessionNumber()) request.headers.set(SESSION_HEADER, token);
       return request;
     });
   }
 
-  private customerSession: string | null = null;
-
-  clearEcommerceSession() {
-    this.customerSession = null;
-  }
-
   setupEcommerceRequestInterceptor() {
-    this.client.instance.interceptors.request.use(async (request) => {
+    this.client.instance.interceptors.request.use(async (request: Request) => {
       const context = httpContext();
+      request.madeIn ??= sessionNumber();
       if (!context.isMiddlewareV1()) {
         request.url = (request.url ?? "").replace(/^(\/?)v1\//, "$1v2/");
         if (!isServiceTokenPath(request.url)) {
-          setOrDelete(request, "Authorization", bearer(await context.serviceToken()));
+          const token = await context.serviceToken();
+          request.serviceToken = token;
+          setOrDelete(request, "Authorization", token && `Bearer ${token}`);
         }
       }
       const path = request.url ?? "";
       const session = carriesSession(path) ? await this.sessionFor(path) : null;
       setOrDelete(request, SESSION_HEADER, session);
+      // While the call waited for its tokens, its user may have left and another one come.
+      if (request.madeIn !== sessionNumber()) throw new CanceledError();
       return request;
     });
   }
@@ -82,8 +83,10 @@ export class Api {
         !request.replayed &&
         !httpContext().isMiddlewareV1() &&
         !isServiceTokenPath(request.url ?? "");
-      if (!mayReplay || !(await httpContext().renewServiceToken())) throw failure;
+      if (!mayReplay) throw failure;
       request.replayed = true;
+      const token = await httpContext().renewServiceToken(request.serviceToken ?? null);
+      if (!token) throw failure;
       // The request interceptor runs again and puts the new token in.
       return this.client.instance.request(request);
     });
@@ -108,10 +111,6 @@ function isServiceTokenPath(path: string): boolean {
 function carriesSession(path: string): boolean {
   const isLogin = path.includes("customer/customers/login") || path.includes("customer/profiles");
   return !isLogin && !isServiceTokenPath(path);
-}
-
-function bearer(token: string | null): string | null {
-  return token && `Bearer ${token}`;
 }
 
 function setOrDelete(request: InternalAxiosRequestConfig, header: string, value: string | null) {

@@ -6,8 +6,8 @@ export type HttpContext = {
   waitForCustomerSession(): Promise<string>;
   /** The app's own token for the commerce middleware, fetched when needed. */
   serviceToken(): Promise<string | null>;
-  /** Throws the token away and fetches another. */
-  renewServiceToken(): Promise<string | null>;
+  /** Another one than the token that the middleware has refused. */
+  renewServiceToken(refused: string | null): Promise<string | null>;
   /** Whether the middleware's first generation is in force. */
   isMiddlewareV1(): boolean;
 };
@@ -16,6 +16,11 @@ let bound: HttpContext | undefined;
 
 export function bindHttpContext(context: HttpContext) {
   bound = context;
+}
+
+/** The session that is open now; none for a client that is built before the start binds the state. */
+export function openCustomerSession(): string | null {
+  return bound?.customerSession() ?? null;
 }
 
 export function httpContext(): HttpContext {

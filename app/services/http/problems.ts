@@ -21,6 +21,9 @@ export type GeneralApiProblem =
 
 export type BadData = { kind: "bad-data" };
 
+/** Every way in which a call can fail; some clients know more. */
+export type Problem = GeneralApiProblem | BadData;
+
 /** What went wrong in a failed answer; null for a success and for a cancelled call. */
 export function getGeneralApiProblem(response: HttpResponse<unknown>): GeneralApiProblem | null {
   if (response.ok !== false) return null;
@@ -42,7 +45,7 @@ export function getGeneralApiProblem(response: HttpResponse<unknown>): GeneralAp
 }
 
 /** The problem of a failed answer; a failure without one (a cancelled call) is unusable data. */
-export function problemOf(response: HttpResponse<unknown>): GeneralApiProblem | BadData {
+export function problemOf(response: HttpResponse<unknown>): Problem {
   return getGeneralApiProblem(response) ?? { kind: "bad-data" };
 }
 

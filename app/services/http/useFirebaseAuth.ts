@@ -1,11 +1,15 @@
 import { identity } from "@/platform/identity";
+import { sessionNumber } from "@/utils/sessionNumber";
 
 /** Not a hook despite its name: API clients call it outside screens too. */
 export function useFirebaseAuth() {
   return { getRefreshToken: () => identity.freshToken() };
 }
 
-/** What app back-end calls carry; fails when nobody is signed in. */
+/** What app back-end calls carry; fails when nobody is signed in, or no longer. */
 export async function bearerHeaders() {
-  return { Authorization: `Bearer ${await identity.freshToken()}` };
+  const session = sessionNumber();
+  const token = await identity.freshToken();
+  if (session !== sessionNumber()) throw new Error("The user logged out meanwhile");
+  return { Authorization: `Bearer ${token}` };
 }

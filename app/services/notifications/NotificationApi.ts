@@ -1,11 +1,11 @@
 import { Api } from "@/services/http/Api";
-import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
+import { type Problem, problemOf } from "@/services/http/problems";
 import { isRecord } from "@/services/http/read";
 import { bearerHeaders } from "@/services/http/useFirebaseAuth";
 
 export const COUNT_UNREAD_NOTIFICATIONS = "/app/notifications/count_unread";
 
-type UnreadCount = { kind: "ok"; amount: unknown } | GeneralApiProblem | BadData;
+type UnreadCount = { kind: "ok"; amount: unknown } | Problem;
 
 export class NotificationApi {
   private api = new Api();

@@ -2,8 +2,9 @@ import { Config } from "@/config/Config";
 import { ASYNC_STORAGE } from "@/config/constants/storageKeys";
 import { timeouts } from "@/config/timeouts";
 import { HttpClient } from "@/services/http/HttpClient";
-import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
+import { type Problem, problemOf } from "@/services/http/problems";
 import { isRecord } from "@/services/http/read";
+import { outcomeOf } from "@/services/http/results";
 import { bearerHeaders } from "@/services/http/useFirebaseAuth";
 import {
   buildEmailsFromUser,
@@ -18,8 +19,6 @@ import {
 } from "@/services/session/endpoints";
 import type { EmailEntry } from "@/services/session/types";
 import { loadString } from "@/utils/storage";
-
-type Problem = GeneralApiProblem | BadData;
 
 /** The addresses that a customer may use for the online shop, and their confirmation by mail. */
 export class EcommerceApi {
@@ -60,8 +59,7 @@ export class EcommerceApi {
   async sendEmailVerification(email: string): Promise<{ kind: "ok" } | Problem> {
     try {
       const headers = await bearerHeaders();
-      const response = await this.client.post(ECOMMERCE_SEND_EMAIL, { email }, { headers });
-      return response.ok ? { kind: "ok" } : problemOf(response);
+      return outcomeOf(await this.client.post(ECOMMERCE_SEND_EMAIL, { email }, { headers }));
     } catch {
       return { kind: "bad-data" };
     }

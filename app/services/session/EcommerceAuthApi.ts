@@ -1,12 +1,11 @@
 import { productionConfig } from "@/config/Config";
 import { timeouts } from "@/config/timeouts";
 import { Api } from "@/services/http/Api";
-import { pathSegment } from "@/services/http/pathSegment";
-import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
+import type { Problem } from "@/services/http/problems";
+import { bodyOf } from "@/services/http/results";
 import { ECOMMERCE_CUSTOMER_LOGIN, ECOMMERCE_LOGIN } from "@/services/session/endpoints";
 import type { EcommerceLogin, LoginProfile } from "@/services/session/types";
-
-type Result<Data> = { kind: "ok"; data: Data } | GeneralApiProblem | BadData;
+import { pathSegment } from "@/utils/pathSegment";
 
 /** Opens a customer's session in the online shop. */
 export class EcommerceAuthApi {
@@ -15,20 +14,19 @@ export class EcommerceAuthApi {
   async getCustomerLogin(
     email: string,
     profile: LoginProfile = {},
-  ): Promise<Result<EcommerceLogin>> {
-    const segment = pathSegment(email);
-    if (!segment) return { kind: "bad-data" };
+  ): Promise<{ kind: "ok"; data: EcommerceLogin } | Problem> {
     const params = Object.fromEntries(Object.entries(profile).filter(([, value]) => value));
-    const path = `${ECOMMERCE_CUSTOMER_LOGIN}/${segment}`;
-    const response = await this.api.client.get<EcommerceLogin>(path, { params });
-    if (!response.ok) return problemOf(response);
-    return response.data?.sessionToken ? { kind: "ok", data: response.data } : { kind: "bad-data" };
+    try {
+      const path = `${ECOMMERCE_CUSTOMER_LOGIN}/${pathSegment(email)}`;
+      const answer = bodyOf(await this.api.client.get<EcommerceLogin>(path, { params }));
+      return answer.kind === "ok" && !answer.data.sessionToken ? { kind: "bad-data" } : answer;
+    } catch {
+      return { kind: "bad-data" };
+    }
   }
 
-  async ecommerceLogin(): Promise<Result<unknown>> {
-    const response = await this.api.client.get(ECOMMERCE_LOGIN);
-    if (!response.ok) return problemOf(response);
-    return response.data ? { kind: "ok", data: response.data } : { kind: "bad-data" };
+  async ecommerceLogin() {
+    return bodyOf(await this.api.client.get<unknown>(ECOMMERCE_LOGIN));
   }
 }
 

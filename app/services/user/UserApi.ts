@@ -1,6 +1,7 @@
 import { Api } from "@/services/http/Api";
-import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
+import { type Problem, problemOf } from "@/services/http/problems";
 import { isRecord } from "@/services/http/read";
+import { outcomeOf } from "@/services/http/results";
 import { bearerHeaders } from "@/services/http/useFirebaseAuth";
 import { isUser, type User } from "@/services/user/types";
 import { pathSegment } from "@/utils/pathSegment";
@@ -8,8 +9,6 @@ import { pathSegment } from "@/utils/pathSegment";
 export const GETUSERBYDNI = "/app/users/dni";
 export const UPDATELASTCONNECTION = "/app/users/updateLastConnection";
 export const DELETEACCOUNT = "/app/users/deleteAccount";
-
-type Problem = GeneralApiProblem | BadData;
 
 export class UserApi {
   private api = new Api();
@@ -25,15 +24,13 @@ export class UserApi {
   async updateLastConnection(dni: number | string): Promise<{ kind: "ok" } | Problem> {
     const path = `${UPDATELASTCONNECTION}/${pathSegment(dni)}`;
     const headers = await bearerHeaders();
-    const response = await this.api.client.post(path, undefined, { headers });
-    return response.ok ? { kind: "ok" } : problemOf(response);
+    return outcomeOf(await this.api.client.post(path, undefined, { headers }));
   }
 
   async deleteAccount(body: { phoneNumber?: number }): Promise<{ kind: "ok" } | Problem> {
     try {
       const headers = await bearerHeaders();
-      const response = await this.api.client.post(DELETEACCOUNT, body, { headers });
-      return response.ok ? { kind: "ok" } : problemOf(response);
+      return outcomeOf(await this.api.client.post(DELETEACCOUNT, body, { headers }));
     } catch {
       return { kind: "bad-data" };
     }

@@ -1,23 +1,12 @@
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import { calls } from "../../../sandbox/control";
 import { people } from "../../../sandbox/people";
-import { startSandbox } from "../../../sandbox/server";
-
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  vi.stubGlobal("location", new URL(sandbox.address));
-});
-afterAll(() => sandbox.close());
+import { startLogic } from "../../../tests/shared/unitSandbox";
 
 test("the last connection and the end of an account are told in the user's name", async () => {
-  const [{ bindServices }, { AuthApi }, { setLastConnection, deleteAccount }] = await Promise.all([
-    import("@/entry/bindServices"),
-    import("@/services/auth/AuthApi"),
-    import("@/services/user/account"),
-  ]);
-  bindServices();
+  await startLogic();
+  const { AuthApi } = await import("@/services/auth/AuthApi");
+  const { setLastConnection, deleteAccount } = await import("@/services/user/account");
   vi.spyOn(console, "error").mockImplementation(() => {});
 
   await setLastConnection(28333444);

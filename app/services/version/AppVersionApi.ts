@@ -1,10 +1,10 @@
 import { Api } from "@/services/http/Api";
-import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
+import { type Problem, problemOf } from "@/services/http/problems";
 import type { VersionStatus } from "@/services/version/types";
 
 export const APP_VERSION = "/app/check_version";
 
-type Result = { kind: "ok"; status: VersionStatus } | GeneralApiProblem | BadData;
+type Result = { kind: "ok"; status: VersionStatus } | Problem;
 
 export class AppVersionApi {
   private api = new Api();

@@ -125,16 +125,19 @@ export function logOut(): AppThunk<Promise<void>> {
     dispatch(setErrorLogin(false));
     dispatch(setUser(null));
     for (const action of forgetPerson()) dispatch(action);
-
-    await Promise.all(PERSONAL_KEYS.map(remove));
-    await removeStoredLogin();
-    try {
-      await identity.signOut();
-    } catch (error) {
-      console.error("error", error);
-    }
+    await clearPhone();
     setTimeout(() => dispatch(setLoggingOut(false)), LEAVING_MS);
   };
+}
+
+/** Removes what the phone keeps of a person, the sign-in included. Never fails. */
+export async function clearPhone(): Promise<void> {
+  await Promise.all([...PERSONAL_KEYS.map(remove), removeStoredLogin()]);
+  try {
+    await identity.signOut();
+  } catch (error) {
+    console.error("error", error);
+  }
 }
 
 /** The user's own wish to leave: tells the back end of the last visit first. */

@@ -1,35 +1,16 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
-import type { Fault } from "../../../sandbox/control";
-import { calls, next, reset } from "../../../sandbox/control";
-import { startSandbox } from "../../../sandbox/server";
+import { expect, test } from "vitest";
+import { calls, type Fault, next } from "../../../sandbox/control";
+import { startLogic } from "../../../tests/shared/unitSandbox";
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-
-/** The settings are read when the app's modules load, and they name the page's own server. */
 async function loadApp() {
-  vi.resetModules();
-  vi.stubGlobal("location", new URL(sandbox.address));
-  const [{ bindServices }, { store }, { login }] = await Promise.all([
-    import("@/entry/bindServices"),
-    import("@/store/store"),
-    import("@/store/core/login.thunks"),
-  ]);
-  bindServices();
+  const store = await startLogic();
+  const { login } = await import("@/store/core/login.thunks");
   return { store, login };
 }
 
 const LOGIN = "POST /backend/app/auth/login";
 const values = { dni: "30111222", password: "Prueba123" };
 const isLogin = ({ path }: { path: string }) => path.endsWith("/auth/login");
-
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-});
-afterAll(() => sandbox.close());
-beforeEach(() => {
-  reset();
-  localStorage.clear();
-});
 
 test("a login lets the user in and keeps no password and no sign-in token", async () => {
   const { store, login } = await loadApp();

@@ -3,6 +3,7 @@ import { navigate } from "@/navigation/ref";
 import { links } from "@/platform/links";
 import { isUser, type User } from "@/services/user/types";
 import { setAuth, setLogin, setWelcomeDone } from "@/store/core/auth";
+import { clearPhone } from "@/store/core/logOut.thunks";
 import { setUser } from "@/store/core/user";
 import { handleDeepLink, restoreFlowMode, sheetScreenOf } from "@/store/core/validationLink";
 import { setNavigateToScreen } from "@/store/session/ecommerce";
@@ -19,7 +20,11 @@ async function storedUser(): Promise<User | null> {
 export function restoreUser(): AppThunk<Promise<boolean>> {
   return async (dispatch) => {
     const user = await storedUser();
-    if (!user) return false;
+    if (!user) {
+      // A logout may have been cut short, and some phones bring secrets back with a new installation.
+      clearPhone();
+      return false;
+    }
     dispatch(setUser(user));
     dispatch(setAuth(true));
     dispatch(setLogin(false));

@@ -1,14 +1,13 @@
 import type { Dispatch } from "@reduxjs/toolkit";
-import { Constants } from "@/config/constants/Constants";
 import {
   type EmailSheetScreen,
   type FlowMode,
   setFlowMode,
   setNavigateToScreen,
 } from "@/store/session/ecommerce";
+import { readFlowMode } from "@/store/session/shopEntry.thunks";
 import type { AppThunk } from "@/store/store";
 import { getParamFromUrl } from "@/utils/links";
-import { load } from "@/utils/storage";
 
 /** Where the online shop's e-mail sheet goes on after the server has judged an address. */
 export function getScreenFromStatus(status: string): EmailSheetScreen {
@@ -45,9 +44,8 @@ export function handleDeepLink(url: string, dispatch: Dispatch, mode?: FlowMode)
 /** How the user came to choose an e-mail before leaving for the mailbox, if the phone knows. */
 export function restoreFlowMode(): AppThunk<Promise<FlowMode | undefined>> {
   return async (dispatch) => {
-    const mode = await load(Constants.ASYNC_STORAGE.ECOMMERCE_FLOW_MODE);
-    if (mode !== "full" && mode !== "profile") return undefined;
-    dispatch(setFlowMode(mode));
+    const mode = await readFlowMode();
+    if (mode) dispatch(setFlowMode(mode));
     return mode;
   };
 }

@@ -1,5 +1,4 @@
 import { store } from "@/store/store";
-import { sessionNumber } from "@/utils/sessionNumber";
 
 /** The customer's session token in the online shop; null while nobody is logged in to it. */
 export function getEcommerceToken(): string | null {
@@ -13,10 +12,7 @@ export function hasEcommerceToken(): boolean {
 /** The token as soon as a login brings one; rejects when the time has passed without. */
 export async function waitForEcommerceToken(timeout = 10_000, interval = 100): Promise<string> {
   const start = Date.now();
-  const session = sessionNumber();
   for (;;) {
-    // Whoever logs in next must not send what the former user asked for.
-    if (session !== sessionNumber()) throw new Error("The user logged out meanwhile.");
     const token = getEcommerceToken();
     if (token) return token;
     if (Date.now() - start >= timeout) {

@@ -97,15 +97,25 @@ test("a login that ends after the logout brings nobody back", async () => {
   expect(store.getState().geolocation.branchSelected).toBeNull();
 });
 
-test("a call that waits for the shop login is not sent in the next customer's name", async () => {
+test("a call made before the shop is open waits for the login", async () => {
+  const { store, getEcommerceLogin, token } = await startSession();
+  const { customerApi } = await import("@/services/customer/CustomerApi");
+  const early = customerApi.getCustomerByJWT();
+  await store.dispatch(getEcommerceLogin(EMAIL));
+  expect(await early).toMatchObject({ kind: "ok", data: { sessionToken: token() } });
+});
+
+test("a call that waits for its tokens is not sent in the next customer's name", async () => {
   const { store, getEcommerceLogin, logOut } = await startSession();
   const { customerApi } = await import("@/services/customer/CustomerApi");
+  next({ match: "POST /customer/auth/token", times: 1, delayMs: 100 });
   const waiting = customerApi.getAuthorizedRecipients();
-  await vi.waitFor(() => expect(store.getState().ecommerceMiddlewareAuth.accessToken).toBeTruthy());
+  await vi.waitFor(() => expect(calls()).toHaveLength(1));
   await logOut();
   await store.dispatch(getEcommerceLogin("gra.benitez@correo.example"));
 
-  expect(await waiting).toEqual({ kind: "forbidden" });
+  expect(await waiting).toEqual({ kind: "bad-data" });
+  expect(calls().filter(({ path }) => path.includes("/recipient"))).toEqual([]);
   expect((await customerApi.getAuthorizedRecipients()).kind).toBe("ok");
 });
 

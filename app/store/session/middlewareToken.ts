@@ -62,6 +62,13 @@ export function ensureMiddlewareAccessToken(): Promise<string | null> {
   return store.dispatch(ensureMiddlewareServiceToken());
 }
 
+/** Calls that are refused together renew the token once. */
+export function renewMiddlewareAccessToken(refused: string | null): Promise<string | null> {
+  const { accessToken } = store.getState().ecommerceMiddlewareAuth;
+  if (accessToken === refused) store.dispatch(invalidateMiddlewareServiceToken());
+  return ensureMiddlewareAccessToken();
+}
+
 function fetchToken(): AppThunk<Promise<string | null>> {
   return async (dispatch) => {
     dispatch(setMiddlewareTokenLoading());

@@ -14,14 +14,10 @@ import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 import { load, save } from "@/utils/storage";
 
-export function isFlowMode(value: unknown): value is FlowMode {
-  return value === "full" || value === "profile";
-}
-
 /** The way that the user was on when the phone last knew; it outlives a visit to the mailbox. */
 export async function readFlowMode(): Promise<FlowMode | undefined> {
   const mode = await load(ASYNC_STORAGE.ECOMMERCE_FLOW_MODE);
-  return isFlowMode(mode) ? mode : undefined;
+  return mode === "full" || mode === "profile" ? mode : undefined;
 }
 
 /** Leads into the online shop; who has no address for it yet chooses one in the e-mail sheet. */

@@ -39,7 +39,7 @@ export function Checkbox({
           icon={checkboxIcon in iconRegistry ? checkboxIcon : "check"}
           size={20}
           color={tint}
-          containerStyle={detailStyle}
+          style={detailStyle}
         />
       </Animated.View>
     </View>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text } from "@/components/base/Text";
-import { banner as picture } from "@/components/gallery/banner";
+import { banner } from "@/components/gallery/banner";
 import { CollapsibleView } from "@/components/nvl/CollapsibleView";
 import { CollapsibleWithImage } from "@/components/nvl/CollapsibleWithImage";
 import { TextWithUrls } from "@/components/nvl/TextWithUrls";
@@ -15,7 +15,7 @@ export function Collapsibles() {
   const [chosen, setChosen] = useState("");
   const [openId, setOpenId] = useState<string | undefined>("Cupones");
   const band = {
-    source: picture,
+    source: banner,
     productIcon: "/favicon.ico",
     onPressSubcategory: ({ name }: { name: string }) => setChosen(name),
   };

@@ -38,7 +38,8 @@ const variants: Record<string, NVLHeaderProps> = {
   Perfil: { title: "Mi perfil", leftIcon: "caretLeft", profile: true, user: longName },
 };
 
-const subHeaderStyle = { marginHorizontal: spacing.large, color: colors.palette.neutral100 };
+const screenStyle = { height: 400, overflow: "hidden", marginHorizontal: -spacing.medium } as const;
+const subHeaderStyle = { marginTop: spacing.extraLarge, marginHorizontal: spacing.large };
 
 export function Header() {
   const dispatch = useAppDispatch();
@@ -62,20 +63,28 @@ export function Header() {
           </View>
         </View>
       ))}
-      <View style={{ height: 600, overflow: "hidden", marginHorizontal: -spacing.medium }}>
-        <NVLHeaderWrapper
-          user={user}
-          rightIcon="bell"
-          hasEcommerceSwitch
-          onPressBtnBranches={() => dispatch(setBtnSelectionSwitch("branches"))}
-          onPressBtnEcommerce={() => dispatch(setBtnSelectionSwitch("ecommerce"))}
-          subHeaderChildren={
-            hasSubHeader && <Text text="Entrega en Av. Rivadavia 4500" style={subHeaderStyle} />
-          }
-        >
-          <Text text="El contenido de la pantalla" style={{ padding: spacing.extraLarge }} />
-        </NVLHeaderWrapper>
-      </View>
+      {(["Inicio con cliente", "Título"] as const).map((name) => (
+        <View key={name} role="region" aria-label={`Pantalla: ${name}`} style={screenStyle}>
+          <NVLHeaderWrapper
+            {...variants[name]}
+            onPressBtnBranches={() => dispatch(setBtnSelectionSwitch("branches"))}
+            onPressBtnEcommerce={() => dispatch(setBtnSelectionSwitch("ecommerce"))}
+            subHeaderChildren={
+              hasSubHeader && (
+                <Text
+                  text="Entrega en Av. Rivadavia 4500"
+                  style={[
+                    subHeaderStyle,
+                    variants[name]?.hasEcommerceSwitch && { color: colors.palette.neutral100 },
+                  ]}
+                />
+              )
+            }
+          >
+            <Text text="El contenido de la pantalla" style={{ padding: spacing.extraLarge }} />
+          </NVLHeaderWrapper>
+        </View>
+      ))}
     </>
   );
   return (

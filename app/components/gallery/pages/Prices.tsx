@@ -17,7 +17,7 @@ export function Prices() {
       <Price price={LONGEST} each textDescription="Precio sin impuestos nacionales $8.264.462,80" />
       <Price price={899.9} crossedOutPrice={1299} each />
       <Price preset="miNV" price={LONGEST} crossedOutPrice={LONGEST} />
-      <Price textDescription="Sin precio" />
+      <Price textDescription="Sin precio" crossedOutPrice={0} />
 
       <ScrollView horizontal contentContainerStyle={styles.packs}>
         <MagnoPriceCard price={12345.5} quantity={1} />
@@ -30,7 +30,7 @@ export function Prices() {
         <PromotionCard
           title="2x1 en gaseosas"
           validUntil="31/12/2025"
-          priceWithDiscount="99.9"
+          priceWithDiscount="12345.5"
           each
           onPress={press}
         />
@@ -47,7 +47,7 @@ export function Prices() {
           title="25 % de descuento"
           subTitle="Presentando tu DNI en la caja"
           validUntil="31/12/2025"
-          priceWithDiscount={12345.5}
+          priceWithDiscount={99.9}
           onPress={press}
         />
       </View>

@@ -44,6 +44,10 @@ export function SmallCards() {
         textRight="Gaseosa cola sin azúcar, botella retornable de 2,25 litros"
         bgColor={null}
       />
+      <DualTextRow
+        textLeft="Precio sin impuestos nacionales por cada unidad"
+        textRight="$9.999.999,99"
+      />
 
       <CustomCard
         borderRadius={12}

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
-import { banner as picture } from "@/components/gallery/banner";
+import { banner, paleBanner } from "@/components/gallery/banner";
 import { BranchOptions } from "@/components/nvl/BranchOptions";
 import { BranchType } from "@/components/nvl/BranchType";
 import { CardBranch } from "@/components/nvl/CardBranch";
@@ -41,12 +41,13 @@ export function StoreFormats() {
         onPress={() => setType("Granplaza")}
         onPressBottom={() => setType(undefined)}
       />
-      <CategoryCard source={picture} text="Frutas y verduras" />
+      <CategoryCard source={banner} text="Frutas y verduras" />
       <CategoryCard
-        source={picture}
+        source={paleBanner}
         textSecondary="Favorito"
         text="Un título que ocupa dos renglones"
       />
+      <CategoryCard source="/no-existe.png" textSecondary="Sin imagen" text="Panadería" />
     </>
   );
 }

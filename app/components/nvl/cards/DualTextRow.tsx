@@ -42,7 +42,7 @@ export function DualTextRow({
         txOptions={txLeftOption}
         text={textLeft}
         weight={weightLeft}
-        style={[leftTextStyle, styles.text]}
+        style={[styles.left, leftTextStyle, styles.text]}
       />
       <Text
         tx={txRight}
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.medium,
   },
   text: { fontSize: 14 },
+  left: { maxWidth: "60%" },
   right: { flexShrink: 1, textAlign: "right" },
   rightText: { color: colors.palette.grey900 },
 });

@@ -42,7 +42,7 @@ export function FavoriteStar({ isFavorite = false, onPress, isLoading = false }:
       aria-disabled={isLoading}
       disabled={isLoading}
       onPress={onPress}
-      style={styles.area}
+      style={({ pressed }) => [styles.area, pressed && styles.pressed]}
     >
       <Animated.View style={animated}>
         <Icon
@@ -57,5 +57,6 @@ export function FavoriteStar({ isFavorite = false, onPress, isLoading = false }:
 
 const styles = StyleSheet.create({
   area: { ...STAR_AREA, alignItems: "center", justifyContent: "center", borderRadius: 10 },
+  pressed: { opacity: 0.7 },
   loading: { opacity: 0.5 },
 });

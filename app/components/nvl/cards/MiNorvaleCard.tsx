@@ -1,7 +1,7 @@
-import { Image } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
 import { Icon } from "@/components/base/Icon";
+import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { Events } from "@/config/constants/Events";
 import { colors } from "@/theme/colors";
@@ -44,7 +44,7 @@ export function MiNorvaleCard({ isAuth, onButtonPress, containerStyle }: Props) 
         </View>
         <TouchableOpacity
           accessibilityRole="button"
-          hitSlop={spacing.small}
+          hitSlop={spacing.medium}
           onPress={onPressMiNorvale}
           style={styles.callToAction}
         >

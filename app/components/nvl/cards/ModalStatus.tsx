@@ -1,5 +1,6 @@
-import { Image, type ImageProps, type ImageStyle } from "expo-image";
+import type { ImageProps, ImageStyle } from "expo-image";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import { colors } from "@/theme/colors";

@@ -5,26 +5,20 @@ import { Price } from "@/components/nvl/cards/Price";
 
 afterEach(cleanup);
 
-/** Every text of the block, from top to bottom. */
-function texts(props: ComponentProps<typeof Price>) {
-  const { container } = render(<Price {...props} />);
-  return [...container.querySelectorAll("[dir]")].map(({ textContent }) => textContent);
-}
-
 const label = { labelTx: "common.new" } as const;
-const offer = "¡Aprovechá el descuento!";
 
-it.each<[string, ComponentProps<typeof Price>, string[]]>([
-  ["a label over the amount", { ...label, price: 12345.5 }, ["¡Nuevo!", "$12.345,50"]],
-  ["no former price of 0", { ...label, price: 0, crossedOutPrice: 0 }, ["¡Nuevo!", "$0,00"]],
+it.each<[string, ComponentProps<typeof Price>, string]>([
+  ["a label over the amount", { ...label, price: 12345.5 }, "¡Nuevo!$12.345,50"],
+  ["no former price of 0", { ...label, price: 0, crossedOutPrice: 0 }, "¡Nuevo!$0,00"],
   [
     "the former price in the label's place",
     { ...label, price: 99.9, each: true, crossedOutPrice: 0.125 },
-    [offer, "$99,90", " c/u", "$0,125"],
+    "¡Aprovechá el descuento!$99,90 c/u$0,125",
   ],
-  ["no amount without a number", { price: Number.NaN, textDescription: "Nota" }, ["", "Nota"]],
+  ["no amount without a number", { price: Number.NaN, textDescription: "Nota" }, "Nota"],
 ])("shows %s", (_, props, expected) => {
-  expect(texts(props)).toEqual(expected);
+  const { container } = render(<Price {...props} />);
+  expect(container.textContent).toBe(expected);
 });
 
 it("strikes the former price through", () => {

@@ -62,12 +62,13 @@ export function Price({
   priceStyle,
 }: Props) {
   const look = presets[preset];
+  const formerPrice = crossedOutPrice ? amount(crossedOutPrice) : undefined;
   return (
     <View style={[styles.block, style]}>
-      {labelTx && !crossedOutPrice && (
+      {labelTx && !formerPrice && (
         <Text size="sm" tx={labelTx} txOptions={labelTxOption} style={textLabelStyle} />
       )}
-      {crossedOutPrice && (
+      {formerPrice && (
         <View style={styles.tag}>
           <Text tx="price.promotion" style={styles.tagText} />
         </View>
@@ -78,9 +79,9 @@ export function Price({
         </Text>
         {each && <Text size={sizeEachText} weight={weightEachText} tx="price.c_u" style={look} />}
       </View>
-      {crossedOutPrice && (
+      {formerPrice && (
         <Text size="xl" weight="bold" style={[look, styles.crossedOut]}>
-          {amount(crossedOutPrice)}
+          {formerPrice}
         </Text>
       )}
       {(txDescription || textDescription) && (

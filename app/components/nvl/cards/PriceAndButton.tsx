@@ -10,11 +10,13 @@ type Props = { priceWithDiscount: number | string; each?: boolean; onPress?: () 
 
 const PRICE_WIDTH = horizontalScale(220);
 const PRICE_SIZE = 36;
+const SUFFIX_WIDTH = 34;
 
-/** Keeps a long price clear of the button: a character is about half as wide as high. */
-function fittingSize(price: number) {
+/** Keeps a long price and its "c/u" on one line: a character is about half as wide as high. */
+function fittingSize(price: number, each = false) {
   const characters = `$${formatSpanishPrice(price)}`.length;
-  return Math.min(PRICE_SIZE, PRICE_WIDTH / (characters * 0.53));
+  const room = each ? PRICE_WIDTH - SUFFIX_WIDTH : PRICE_WIDTH;
+  return Math.min(PRICE_SIZE, room / (characters * 0.53));
 }
 
 /** The discounted price of a promotion and the way to its details. */
@@ -26,7 +28,7 @@ export function PriceAndButton({ priceWithDiscount, each, onPress }: Props) {
         each={each}
         preset="promotion"
         price={price}
-        priceStyle={[styles.amount, { fontSize: fittingSize(price) }]}
+        priceStyle={[styles.amount, { fontSize: fittingSize(price, each) }]}
         style={styles.price}
       />
       <NVLButton

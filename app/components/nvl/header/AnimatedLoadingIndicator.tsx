@@ -15,11 +15,15 @@ const SLOT = 30;
 const SOFT = { stiffness: 266.4, damping: 28, mass: 1 };
 const LIVELY = { stiffness: 320.7, damping: 22, mass: 1 };
 
-type Props = { style?: StyleProp<ViewStyle>; resetAnimationKey?: string | number };
+type Props = {
+  isOn?: boolean;
+  style?: StyleProp<ViewStyle>;
+  resetAnimationKey?: string | number;
+};
 
-/** Turns on the switch's online-shop side while the sheet with the user's e-mails is open. */
-export function AnimatedLoadingIndicator({ style, resetAnimationKey }: Props) {
-  const isVisible = useAppSelector((state) => state.ecommerce.isVisible);
+/** Turns on the switch's online-shop side, also while the sheet with the user's e-mails is open. */
+export function AnimatedLoadingIndicator({ isOn = false, style, resetAnimationKey }: Props) {
+  const isVisible = useAppSelector((state) => state.ecommerce.isVisible) || isOn;
   const fade = useSharedValue(0);
   const scale = useSharedValue(0);
   const widthScale = useSharedValue(0);
@@ -52,7 +56,7 @@ export function AnimatedLoadingIndicator({ style, resetAnimationKey }: Props) {
   }));
 
   return (
-    <View style={[style, styles.slot, { width: isVisible ? SLOT : 0 }]}>
+    <View aria-hidden={!isVisible} style={[style, styles.slot, { width: isVisible ? SLOT : 0 }]}>
       <Animated.View style={[styles.spinner, animated]}>
         <ActivityIndicator animating={isVisible} size="small" color={colors.palette.neutral100} />
       </Animated.View>

@@ -20,9 +20,16 @@ const faceColors = {
   ecommerce: { pill: palette.blue150, current: palette.blue100 },
 };
 
+type Props = SwitchProps & {
+  /** The link that tells guests why the switch is disabled. */
+  signInId?: string;
+};
+
 /** Shows the app's face and asks the screen for the other one; the screen changes it. */
-export function BtnHeaderSwitch(props: SwitchProps) {
-  const { user, onPressBtnBranches, onPressBtnEcommerce, resetAnimationKey } = props;
+export function BtnHeaderSwitch(props: Props) {
+  const { user, onPressBtnBranches, onPressBtnEcommerce, isEnteringShop, resetAnimationKey } =
+    props;
+  const reasonId = user ? undefined : props.signInId;
   const face = useAppSelector((state) => state.ecommerce.btnSelectionSwitch);
   const tooltip = useHeaderSwitchTutorial(user);
 
@@ -39,9 +46,13 @@ export function BtnHeaderSwitch(props: SwitchProps) {
   // The button starts its accessory anew whenever this component is another one.
   const Spinner = useCallback(
     ({ style }: ButtonAccessoryProps) => (
-      <AnimatedLoadingIndicator style={style} resetAnimationKey={resetAnimationKey} />
+      <AnimatedLoadingIndicator
+        isOn={isEnteringShop}
+        style={style}
+        resetAnimationKey={resetAnimationKey}
+      />
     ),
-    [resetAnimationKey],
+    [isEnteringShop, resetAnimationKey],
   );
 
   const segment = (isCurrent: boolean): NVLButtonProps => ({
@@ -61,6 +72,7 @@ export function BtnHeaderSwitch(props: SwitchProps) {
           <CustomTooltip {...tooltip} currentStep={4} txContent="tutorial.headerSwitchStep6">
             <NVLButton
               {...segment(face === "branches")}
+              aria-describedby={reasonId}
               tx="ecommerce.branches"
               onPress={onPressBranches}
             />
@@ -72,6 +84,7 @@ export function BtnHeaderSwitch(props: SwitchProps) {
           <CustomTooltip {...tooltip} currentStep={2} txContent="tutorial.headerSwitchStep3">
             <NVLButton
               {...segment(face === "ecommerce")}
+              aria-describedby={reasonId}
               tx="ecommerce.ecommerce"
               numberOfLines={1}
               RightAccessory={Spinner}

@@ -1,3 +1,4 @@
+import { useId } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { BtnHeaderSwitch } from "@/components/nvl/header/BtnHeaderSwitch";
@@ -18,6 +19,7 @@ type Props = NVLHeaderProps & { color: string; isOnlineShop: boolean };
 export function GreetingLayout({ color, isOnlineShop, ...props }: Props) {
   const { user, onLeftPress, onRightPress } = props;
   const tooltip = useHeaderSwitchTutorial(user);
+  const signInId = useId();
 
   function onLeftPressProfile() {
     analyticsEvent(Events.MY_PROFILE);
@@ -39,7 +41,7 @@ export function GreetingLayout({ color, isOnlineShop, ...props }: Props) {
               accessibilityRole="header"
               numberOfLines={1}
               tx="customHeader.greetingsUser"
-              txOptions={{ userName: titleCase(user.nombre) }}
+              txOptions={{ userName: titleCase(user.nombre ?? "") }}
               style={[layoutStyles.title, { color }]}
             />
             {props.rightIcon && (
@@ -52,15 +54,17 @@ export function GreetingLayout({ color, isOnlineShop, ...props }: Props) {
             )}
           </View>
         ) : (
-          <SignInLink color={color} onPress={onRightPress} />
+          <SignInLink id={signInId} color={color} onPress={onRightPress} />
         )}
       </View>
       {props.hasEcommerceSwitch && (
         <CustomTooltip {...tooltip} currentStep={0} txContent="tutorial.headerSwitchStep1">
           <BtnHeaderSwitch
             user={user}
+            signInId={signInId}
             onPressBtnBranches={props.onPressBtnBranches}
             onPressBtnEcommerce={props.onPressBtnEcommerce}
+            isEnteringShop={props.isEnteringShop}
             resetAnimationKey={props.resetAnimationKey}
           />
         </CustomTooltip>

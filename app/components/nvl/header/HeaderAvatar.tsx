@@ -1,7 +1,7 @@
-import { Image } from "expo-image";
 import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { Icon } from "@/components/base/Icon";
+import { Image } from "@/components/base/Image";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";

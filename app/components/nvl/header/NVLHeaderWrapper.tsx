@@ -1,12 +1,12 @@
-import { useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { type CSSAnimationProperties, cubicBezier } from "react-native-reanimated";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { bottomRoom } from "@/components/kit/bottomRoom";
 import { RoundedContent, type RoundedContentProps } from "@/components/kit/RoundedContent";
 import { SubHeaderContainer } from "@/components/kit/SubHeaderContainer";
+import { useBottomBars } from "@/components/kit/useBottomBars";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import type { NVLHeaderProps } from "@/components/nvl/header/types";
-import { phoneOS } from "@/platform/device";
+import { device } from "@/platform/device";
 import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 
@@ -26,40 +26,29 @@ type Props = NVLHeaderProps & Omit<RoundedContentProps, "style">;
 
 /** The standard screen: the header, a band under it if there is one, and the content's sheet. */
 export function NVLHeaderWrapper(props: Props) {
-  const { hasEcommerceSwitch, subHeaderChildren, borderRadius = OVERLAP, onHeaderLayout } = props;
-  const insets = useSafeAreaInsets();
-  const window = useWindowDimensions();
+  const { hasEcommerceSwitch, subHeaderChildren } = props;
+  const { tabBar, phoneBar } = useBottomBars();
   const face = useAppSelector((state) => state.ecommerce.btnSelectionSwitch);
-  const [headerHeight, setHeaderHeight] = useState(120);
 
-  const isOnlineShop = hasEcommerceSwitch && face === "ecommerce";
-  const sheetStyle = {
-    flex: 1,
-    minHeight:
-      window.height -
-      (headerHeight - insets.top - borderRadius) -
-      (phoneOS === "ios" ? insets.top : 0),
-    top: isOnlineShop ? 0 : -OVERLAP,
-  };
-
-  function handleHeaderLayout(height: number) {
-    setHeaderHeight(height);
-    onHeaderLayout?.(height);
-  }
+  const overlap = hasEcommerceSwitch && face === "ecommerce" ? 0 : OVERLAP;
+  // The screen already ends above the phone's bar, for which the sheet keeps room too.
+  const { systemBar } = bottomRoom(tabBar, device.androidApiLevel);
+  const sheetStyle = { top: -overlap, marginBottom: -overlap - systemBar };
 
   return (
-    <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
-      <NVLHeader {...props} onHeaderLayout={handleHeaderLayout} />
+    <View style={[styles.screen, { paddingBottom: phoneBar }]}>
+      <NVLHeader {...props} />
       {subHeaderChildren && (
-        <Animated.View style={slideIn}>
+        <Animated.View style={[styles.behindHeader, slideIn]}>
           <SubHeaderContainer {...props} />
         </Animated.View>
       )}
-      <RoundedContent {...props} borderRadius={borderRadius} style={sheetStyle} />
+      <RoundedContent {...props} style={sheetStyle} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.palette.neutral100 },
+  behindHeader: { zIndex: -1 },
 });

@@ -26,7 +26,7 @@ export function ProfileBlock({ user, avatarUrl, onPressProfile, color }: Props) 
     onPressProfile?.();
   }
 
-  const name = textWithout2Spaces(`${user.nombre} ${user.apellido}`);
+  const name = textWithout2Spaces(`${user.nombre ?? ""} ${user.apellido ?? ""}`);
   return (
     <View style={styles.row}>
       <HeaderAvatar url={avatarUrl} size={AVATAR_SIZE} onPress={onPressMyProfile}>

@@ -6,14 +6,15 @@ import { colors } from "@/theme/colors";
 import { horizontalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-type Props = { color: string; onPress?: () => void };
+type Props = { id: string; color: string; onPress?: () => void };
 
 /** Greets a guest. */
-export function SignInLink({ color, onPress }: Props) {
+export function SignInLink({ id, color, onPress }: Props) {
   return (
     <View style={layoutStyles.main}>
       <Text tx="customHeader.greetings" style={[layoutStyles.title, { color }]} />
       <Pressable
+        id={id}
         accessibilityRole="link"
         hitSlop={spacing.extraSmall}
         onPress={onPress}

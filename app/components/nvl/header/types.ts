@@ -10,6 +10,8 @@ export type SwitchProps = {
   user?: HeaderUser;
   onPressBtnBranches?: () => void;
   onPressBtnEcommerce?: () => void;
+  /** Turns the spinner on the online-shop side. */
+  isEnteringShop?: boolean;
   /** A new value sets the spinner back to its start. */
   resetAnimationKey?: string | number;
 };

@@ -1,19 +1,13 @@
 import type { ImageStyle } from "expo-image";
 import type { ComponentType } from "react";
-import {
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { AutoImage } from "@/components/base/AutoImage";
-import { Icon } from "@/components/base/Icon";
 import { Text, type TextProps } from "@/components/base/Text";
 import type { AutoImageSource } from "@/components/base/useAutoImage";
+import { DialogCard } from "@/components/kit/DialogCard";
 import { type ModalPreset, modalPresets } from "@/components/nvl/modal/presets";
 import { NVLButton, type NVLButtonProps } from "@/components/nvl/NVLButton";
-import { type TextKey, translate } from "@/texts/translate";
+import type { TextKey } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -47,22 +41,10 @@ export type ModalProps = {
 /** The card of a dialog. To show it, hand it to `showModal` of `useModal`. */
 export function Modal({ preset, ContentComponent, isXVisible = true, ...props }: ModalProps) {
   const values: ModalPreset = preset ? modalPresets[preset] : {};
-  const window = useWindowDimensions();
   const image = props.image ?? values.image;
 
   return (
-    <View style={[styles.card, { width: window.width * 0.85 }, props.modalContainerStyle]}>
-      {isXVisible && (
-        <Icon
-          icon="x"
-          size={24}
-          color={palette.blue100}
-          accessibilityLabel={translate("common.close")}
-          hitSlop={spacing.small}
-          onPress={props.onClose}
-          containerStyle={styles.close}
-        />
-      )}
+    <DialogCard isXVisible={isXVisible} onClose={props.onClose} style={props.modalContainerStyle}>
       {image && <AutoImage source={image} customStyle={[styles.picture, props.imageStyle]} />}
       <Line
         accessibilityRole="header"
@@ -89,7 +71,7 @@ export function Modal({ preset, ContentComponent, isXVisible = true, ...props }:
         text={props.secondaryButtonText}
         onPress={props.secondaryOnPress}
       />
-    </View>
+    </DialogCard>
   );
 }
 
@@ -114,15 +96,6 @@ function ModalButton({ tx, text, ...others }: NVLButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: "center",
-    alignItems: "center",
-    padding: spacing.medium,
-    marginVertical: spacing.medium,
-    borderRadius: spacing.extraSmall,
-    backgroundColor: palette.neutral100,
-  },
-  close: { alignSelf: "flex-end" },
   picture: { maxWidth: "100%" },
   line: { marginVertical: spacing.extraSmall, textAlign: "center", fontSize: 14, lineHeight: 21 },
   title: {

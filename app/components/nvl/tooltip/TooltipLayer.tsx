@@ -46,7 +46,8 @@ export function TooltipLayer({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone moves the anchor
   useEffect(() => {
-    anchor.current?.measureInWindow((x, y, width, height) => setTarget({ x, y, width, height }));
+    // Not measureInWindow: on Android that begins below the status bar, but the layer above it.
+    anchor.current?.measure((_x, _y, width, height, x, y) => setTarget({ x, y, width, height }));
   }, [anchor, window.width, window.height]);
 
   useEffect(
@@ -87,7 +88,7 @@ export function TooltipLayer({
         onPress={onClose}
         style={[StyleSheet.absoluteFill, styles.dimmed]}
       />
-      <View style={[styles.frame, frame]}>
+      <View pointerEvents="box-none" style={[styles.frame, frame]}>
         {side === "bottom" && arrow}
         {/* The bubble stands at its measured place: a correction for the status bar would move it. */}
         <View style={[styles.bubble, contentStyle, tooltipStyle, styles.uncorrected]}>

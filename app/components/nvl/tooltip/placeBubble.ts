@@ -1,4 +1,4 @@
-import type { LayoutRectangle, ScaledSize } from "react-native";
+import type { LayoutRectangle, ScaledSize, ViewStyle } from "react-native";
 import { spacing } from "@/theme/spacing";
 
 export type TooltipPlacement = "top" | "bottom";
@@ -31,6 +31,9 @@ export function placeBubble(
   const room = { top: anchor.y, bottom: window.height - anchorBottom };
   const other = wanted === "top" ? "bottom" : "top";
   const side = room[wanted] < ROOM && room[other] > room[wanted] ? other : wanted;
-  const edge = side === "bottom" ? { top: anchorBottom } : { bottom: window.height - anchor.y };
+  const edge: ViewStyle =
+    side === "bottom"
+      ? { top: anchorBottom }
+      : { top: 0, height: anchor.y, justifyContent: "flex-end" };
   return { side, arrowLeft, frame: { left, width, ...edge } };
 }

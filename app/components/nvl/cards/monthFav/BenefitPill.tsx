@@ -6,11 +6,13 @@ import { spacing } from "@/theme/spacing";
 type Props = { benefit?: string; size: TextProps["size"] };
 
 export function BenefitPill({ benefit, size }: Props) {
-  return <Text text={benefit} size={size} weight="bold" style={styles.pill} />;
+  return <Text text={benefit} size={size} weight="bold" numberOfLines={1} style={styles.pill} />;
 }
 
 const styles = StyleSheet.create({
   pill: {
+    flexShrink: 0,
+    maxWidth: "100%",
     overflow: "hidden",
     paddingHorizontal: spacing.extraSmall,
     borderRadius: 12,

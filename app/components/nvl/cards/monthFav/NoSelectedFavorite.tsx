@@ -1,7 +1,7 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/base/Button";
 import { Icon } from "@/components/base/Icon";
+import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { BenefitLoading } from "@/components/nvl/cards/monthFav/BenefitLoading";
 import { shownBenefit, type WeeklyFavorite } from "@/components/nvl/cards/monthFav/types";

@@ -1,6 +1,6 @@
-import { Image } from "expo-image";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
+import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { BenefitLoading } from "@/components/nvl/cards/monthFav/BenefitLoading";
 import { BenefitPill } from "@/components/nvl/cards/monthFav/BenefitPill";

@@ -1,5 +1,6 @@
-import { Image, type ImageProps } from "expo-image";
+import type { ImageProps } from "expo-image";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";

@@ -25,7 +25,7 @@ export type BottomSheetHeading = {
 export const BottomSheetHeadingContext = createContext<BottomSheetHeading | null>(null);
 
 /** The row on top of a sheet, by which it can also be dragged. */
-export function BottomSheetHeader() {
+export function BottomSheetModalHeader() {
   const heading = useContext(BottomSheetHeadingContext);
   if (!heading) return null;
   if (heading.renderHeader) return heading.renderHeader(heading.close);

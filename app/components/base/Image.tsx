@@ -1,0 +1,6 @@
+import { Image as CachedImage, type ImageProps } from "expo-image";
+
+/** An image from the cache. Without `alt` it is decoration, which screen readers pass over. */
+export function Image({ alt = "", ...others }: ImageProps) {
+  return <CachedImage aria-hidden={!alt} accessible={!!alt} accessibilityLabel={alt} {...others} />;
+}

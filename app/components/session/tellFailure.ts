@@ -1,0 +1,17 @@
+import { showErrorToast } from "@/components/kit/toasts";
+import { translate } from "@/texts/translate";
+
+type Outcome = { meta: { requestStatus: "fulfilled" | "rejected" }; payload?: unknown };
+
+/** Whether a request of the customer's session has failed; then the customer is told to try again. */
+export function tellFailure({ meta, payload }: Outcome): boolean {
+  if (meta.requestStatus === "fulfilled") return false;
+  const hasLoggedOut = payload === null;
+  if (!hasLoggedOut) {
+    showErrorToast({
+      title: translate("genericErrorText.title"),
+      text: translate("genericErrorText.description"),
+    });
+  }
+  return true;
+}

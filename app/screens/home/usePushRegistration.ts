@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from "react";
+import { usePushNotifications } from "@/components/home/usePushNotifications";
+import { actInitPushNotifications } from "@/services/auth/actInitPushNotifications";
+import { useAppSelector } from "@/store/hooks";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+/** Tells the back end, when the home opens, on which phone it reaches the signed-in user. */
+export function usePushRegistration() {
+  const user = useAppSelector((state) => state.user.user);
+  const { getDeviceInfo } = usePushNotifications();
+
+  const register = useEffectEvent(async () => {
+    if (!user) return;
+    const session = sessionNumber();
+    const { fcmToken, deviceId, OS: deviceOS } = await getDeviceInfo();
+    if (session !== sessionNumber()) return;
+    await actInitPushNotifications({
+      fcmToken,
+      deviceId,
+      deviceOS,
+      topicProvince: user.topicProvince,
+    });
+  });
+
+  useEffect(() => {
+    register().catch((error) => console.error("error", error));
+  }, []);
+}

@@ -1,0 +1,75 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { calls } from "../sandbox/control";
+import { sendPush } from "../sandbox/push";
+import { openApp } from "./shared/app";
+import { enter, logOut, signIn } from "./shared/signIn";
+
+const MARIANA = "30111222";
+const FEDERICO = "28333444";
+
+const shown = (page: Page, title: string) => page.getByRole("heading", { name: title }).waitFor();
+const link = (page: Page, path: string) =>
+  page.evaluate(`norvaleTest.link(location.origin + "${path}")`);
+const back = (page: Page) => page.evaluate("norvaleTest.back()");
+
+const PLACED = "/checkout/orderPlaced/?og=991";
+
+test.each([
+  ["reaches the app", "/"],
+  ["starts the app", PLACED],
+])("a payment link that %s waits for the sign-in and is followed once", async (_, path) => {
+  const page = await openApp({ path });
+  await page.getByRole("button", { name: "Iniciar sesión" }).waitFor();
+  if (path !== PLACED) await link(page, PLACED);
+  await signIn(page, MARIANA);
+  await shown(page, "PaymentVerifyingScreen");
+
+  await back(page);
+  await page.getByRole("button", { name: "Continuar con este email" }).click();
+  await page.getByRole("button", { name: "Omitir" }).click();
+  await logOut(page);
+  await signIn(page, FEDERICO);
+  await page.getByText("¡Hola Federico!").waitFor();
+  await page.waitForTimeout(1000);
+  expect(await page.getByText("PaymentVerifyingScreen").count()).toBe(0);
+});
+
+test("the app's own links open their screens, whether it runs or starts; others lead nowhere", async () => {
+  const page = await openApp({ path: "/mis-tickets" });
+  await page.getByText("Ingresá con tu cuenta Mi Norvale").waitFor();
+  await enter(page, MARIANA);
+  await link(page, "/mis-tickets?x=1");
+  await link(page, "/nowhere");
+  await page.waitForTimeout(500);
+  await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+
+  for (const [path, title] of [
+    ["/mis-cupones", "MyCouponsScreen"],
+    ["/favorito-del-mes", "FavoriteScreen"],
+    ["/scanner", "ScannerScreen"],
+    ["/mis-tickets", "MyTicketsScreen"],
+  ] as const) {
+    await link(page, path);
+    await shown(page, title);
+    await page.goto(path);
+    await shown(page, title);
+  }
+});
+
+test("a message leads to its section when the user opens it or starts the app by it", async () => {
+  const page = await openApp();
+  await enter(page, MARIANA);
+  const counts = () => calls().filter(({ path }) => path.endsWith("/count_unread")).length;
+  sendPush({ section: "Profile" }, "foreground");
+  await expect.poll(counts).toBe(1);
+  sendPush({ section: "Profile" }, "background");
+  await expect.poll(counts).toBe(2);
+  await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+
+  sendPush({ section: "MyTickets" }, "opened");
+  await shown(page, "MyTicketsScreen");
+  sendPush({ section: "Feedback" }, "launch");
+  await page.goto("/");
+  await shown(page, "FeedbackScreen");
+});

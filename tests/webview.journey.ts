@@ -1,0 +1,88 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { hideShopFrame } from "../app/screens/core/hideShopFrame";
+import { next } from "../sandbox/control";
+import { sendPush } from "../sandbox/push";
+import { openApp } from "./shared/app";
+import { enter } from "./shared/signIn";
+
+const spinner = (page: Page) => page.getByRole("progressbar");
+const titled = (page: Page, title: string) => page.getByRole("heading", { name: title, level: 1 });
+const webPage = (page: Page, title: string) =>
+  page.frameLocator("iframe").getByRole("heading", { name: title });
+
+const MARIANA = "30111222";
+
+test("messages open the retailer's web pages inside the app", async () => {
+  const page = await openApp();
+  await enter(page, MARIANA);
+  for (const [section, title] of [
+    ["Promotions", "Promociones"],
+    ["Folletos", "Folletos"],
+    ["Branches", "Sucursales"],
+  ] as const) {
+    sendPush({ section }, "opened");
+    await titled(page, title).waitFor();
+    await webPage(page, title).waitFor();
+  }
+});
+
+test("a slow page waits behind a spinner, and back always leaves the web", async () => {
+  const page = await openApp();
+  await enter(page, MARIANA);
+  next({ match: "GET /web/", times: 1, delayMs: 1500 });
+  sendPush({ section: "Promotions" }, "opened");
+  await spinner(page).waitFor();
+  await titled(page, "Promociones").waitFor();
+  await spinner(page).waitFor({ state: "detached" });
+
+  await page.frameLocator("iframe").getByRole("link", { name: "Sucursales" }).click();
+  await webPage(page, "Sucursales").waitFor();
+  sendPush({ section: "Profile" }, "opened");
+  await titled(page, "Mi perfil").waitFor();
+  await page.evaluate("norvaleTest.back()");
+  await webPage(page, "Sucursales").waitFor();
+  await page.evaluate("norvaleTest.back()");
+  await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+});
+
+test("without a connection the browser tells so, and nothing turns for ever", async () => {
+  const page = await openApp();
+  await enter(page, MARIANA);
+  await page.route("**/web/**", (route) => route.abort("connectionrefused"));
+  sendPush({ section: "Promotions" }, "opened");
+  await titled(page, "Promociones").waitFor();
+  await spinner(page).waitFor({ state: "detached" });
+});
+
+test("the web shop's own frame is hidden, however late it comes", async () => {
+  const page = await openApp({ path: "/web/norvale/promociones" });
+  const social = page.getByText("Seguinos en nuestras redes");
+  await social.evaluate((element) => {
+    element.remove();
+    setTimeout(() => document.body.append(element), 500);
+  });
+  await page.evaluate(hideShopFrame);
+  await social.waitFor({ state: "attached" });
+  await social.waitFor({ state: "hidden" });
+  expect(await page.getByRole("link", { name: "Sucursales" }).isVisible()).toBe(false);
+  expect(await page.locator("#iFrameResizer0").isVisible()).toBe(false);
+  expect(await page.getByRole("heading", { name: "Promociones" }).isVisible()).toBe(true);
+});
+
+test("a page that can't be drawn is reported once, and the user goes on from the home", async () => {
+  const page = await openApp();
+  await enter(page, MARIANA);
+  await page.evaluate(() => {
+    const create = document.createElement.bind(document);
+    document.createElement = (name: string) => {
+      if (name === "iframe") throw new Error("no frames here");
+      return create(name);
+    };
+  });
+  sendPush({ section: "Promotions" }, "opened");
+  await page.getByRole("button", { name: "Reintentar" }).click();
+  await page.getByText("¡Hola Mariana!").waitFor();
+  const reports = "norvaleTest.crashLog.filter((line) => line.startsWith('Recorded'))";
+  expect(await page.evaluate(reports)).toEqual(["Recorded Error: no frames here"]);
+});

@@ -1,0 +1,33 @@
+const ORIGINS = [
+  process.env.EXPO_PUBLIC_APP_ORIGIN,
+  process.env.EXPO_PUBLIC_WWW_ORIGIN,
+  process.env.EXPO_PUBLIC_BARE_ORIGIN,
+  process.env.EXPO_PUBLIC_DYNAMIC_LINK_ORIGIN,
+];
+
+/** The ways back from the payment pages and the validation mail, and the links to single screens. */
+const PATHS = [
+  "/checkout/",
+  "/validate-email",
+  "/mis-cupones",
+  "/favorito-del-mes",
+  "/scanner",
+  "/mis-tickets",
+];
+
+/** Lets phones open the app for these pages of the retailer's sites; all others stay in the browser. */
+module.exports = (config) => {
+  const hosts = ORIGINS.filter((origin) => origin?.startsWith("https://")).map(
+    (origin) => new URL(origin).host,
+  );
+  if (hosts.length === 0) return config;
+  const data = hosts.flatMap((host) =>
+    PATHS.map((pathPrefix) => ({ scheme: "https", host, pathPrefix })),
+  );
+  const filter = { action: "VIEW", autoVerify: true, category: ["BROWSABLE", "DEFAULT"], data };
+  return {
+    ...config,
+    android: { ...config.android, intentFilters: [filter] },
+    ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
+  };
+};
