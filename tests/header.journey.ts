@@ -1,6 +1,8 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { next } from "../sandbox/control";
 import { openApp } from "./shared/app";
+import { signIn } from "./shared/signIn";
 
 const STEPS = [
   "¡Ahora vas a poder realizar tus COMPRAS ONLINE",
@@ -30,6 +32,36 @@ test("the walkthrough of the switch comes back after a restart until it is finis
   await press(page, "Terminar la bienvenida");
   await page.waitForTimeout(500);
   expect(await page.getByRole("dialog").count()).toBe(0);
+});
+
+test("the walkthrough makes way for a dialog, which back closes first", async () => {
+  const page = await openApp();
+  await signIn(page, "30111222");
+  await press(page, "Continuar con este email");
+  await page.getByText(STEPS[0]).waitFor();
+
+  const body = { forceUpdate: false, suggestUpdate: true, urlUpdate: { ios: "", android: "" } };
+  next({ match: "GET /backend/app/check_version", times: 1, status: 200, body });
+  await page.evaluate("norvaleTest.appState('active')");
+  await page.getByText("¡Hay una nueva versión!").waitFor();
+  expect(await page.getByRole("dialog").count()).toBe(1);
+
+  await page.evaluate("norvaleTest.back()");
+  await page.getByText(STEPS[0]).waitFor();
+});
+
+test("a screen's content can be scrolled up to its last line", async () => {
+  const page = await openApp({ path: "/galeria/Header" });
+  const screen = page.getByRole("region", { name: "Pantalla: Título" });
+  const end = async (part: Locator) => {
+    const box = await part.boundingBox();
+    return box ? box.y + box.height : Number.NaN;
+  };
+  await screen.hover();
+  await page.mouse.wheel(0, 1000);
+  await expect
+    .poll(async () => (await end(screen.getByText("Renglón 12"))) - (await end(screen)))
+    .toBeLessThanOrEqual(0);
 });
 
 test("a guest can sign in but not switch", async () => {

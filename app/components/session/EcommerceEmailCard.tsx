@@ -1,14 +1,13 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
-import { SkeletonEmailCard } from "@/components/session/SkeletonEmailCard";
+import { emailCardFrame, SkeletonEmailCard } from "@/components/session/SkeletonEmailCard";
 import type { EmailEntry } from "@/services/session/types";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
-import { spacing } from "@/theme/spacing";
 
-const { blue100, grey200, grey600, neutral100 } = colors.palette;
+const { blue100, grey600, neutral100 } = colors.palette;
 
 type Props = {
   email?: EmailEntry | null;
@@ -60,16 +59,7 @@ export function EcommerceEmailCard({
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: spacing.small,
-    minHeight: 74,
-    padding: spacing.small,
-    borderWidth: 1,
-    borderColor: grey200,
-    borderRadius: spacing.extraSmall,
-  },
+  card: emailCardFrame,
   chosen: { borderColor: blue100 },
   ring: {
     width: 19,

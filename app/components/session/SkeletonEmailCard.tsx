@@ -1,12 +1,23 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View, type ViewStyle } from "react-native";
 import { Skeleton } from "@/components/nvl/Skeleton";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
+export const emailCardFrame: ViewStyle = {
+  flexDirection: "row",
+  alignItems: "center",
+  gap: spacing.small,
+  minHeight: 74,
+  padding: spacing.small,
+  borderWidth: 1,
+  borderColor: colors.palette.grey200,
+  borderRadius: spacing.extraSmall,
+};
+
 export function SkeletonEmailCard() {
   return (
-    <View style={styles.card}>
+    <View style={emailCardFrame}>
       <View style={styles.bars}>
         <Skeleton height={15} borderRadius={8} width="60%" />
         <Skeleton height={15} borderRadius={8} />
@@ -21,15 +32,5 @@ export function SkeletonEmailCard() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: spacing.small,
-    minHeight: 74,
-    padding: spacing.small,
-    borderWidth: 1,
-    borderColor: colors.palette.grey200,
-    borderRadius: spacing.extraSmall,
-  },
   bars: { flex: 1, gap: spacing.extraSmall },
 });

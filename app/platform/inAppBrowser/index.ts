@@ -24,6 +24,7 @@ export const inAppBrowser: InAppBrowser = {
       presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
       showTitle: true,
       enableDefaultShareMenuItem: true,
+      enableBarCollapsing: phoneOS === "android",
     });
   },
 };

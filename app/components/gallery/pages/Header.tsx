@@ -38,6 +38,7 @@ const variants: Record<string, NVLHeaderProps> = {
   Perfil: { title: "Mi perfil", leftIcon: "caretLeft", profile: true, user: longName },
 };
 
+const lines = Array.from({ length: 12 }, (_, index) => `Renglón ${index + 1}`);
 const screenStyle = { height: 400, overflow: "hidden", marginHorizontal: -spacing.medium } as const;
 const subHeaderStyle = { marginTop: spacing.extraLarge, marginHorizontal: spacing.large };
 
@@ -81,7 +82,9 @@ export function Header() {
               )
             }
           >
-            <Text text="El contenido de la pantalla" style={{ padding: spacing.extraLarge }} />
+            {lines.map((line) => (
+              <Text key={line} text={line} style={{ padding: spacing.medium }} />
+            ))}
           </NVLHeaderWrapper>
         </View>
       ))}

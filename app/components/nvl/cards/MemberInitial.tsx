@@ -24,7 +24,7 @@ export function MemberInitial({ name = "" }: { name?: string }) {
   const [initial] = name;
 
   function show() {
-    circle.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+    circle.current?.measure((_x, _y, width, height, x, y) => setPlace({ x, y, width, height }));
   }
   const hide = () => setPlace(undefined);
 
