@@ -12,11 +12,8 @@ export interface Call {
   status: number | null;
 }
 
-export interface Fault {
-  /** The method and a part of the address, such as "GET /backend/app/check_version". */
-  match: string;
-  /** How many calls it meets; 0 takes back what was asked for the same `match`. */
-  times: number | "always";
+/** How a call goes wrong. */
+export interface Mishap {
   status?: number;
   body?: unknown;
   /** Without a status, body or cut the call goes on as usual after the delay. */
@@ -25,6 +22,13 @@ export interface Fault {
   cut?: boolean;
   /** The answer is JSON that breaks off. */
   unreadable?: boolean;
+}
+
+export interface Fault extends Mishap {
+  /** The method and a part of the address, such as "GET /backend/app/check_version". */
+  match: string;
+  /** How many calls it meets; 0 takes back what was asked for the same `match`. */
+  times: number | "always";
 }
 
 export const calls = kept((): Call[] => []);

@@ -6,7 +6,7 @@ import { devServer } from "./devServer";
 import { allowOrigin, type Routes, readJson } from "./http";
 import { webApp } from "./webApp";
 
-export interface SandboxOptions {
+interface SandboxOptions {
   /** 0 takes any free port. */
   port: number;
   /** Where the built browser app lies; tests of the services alone need none. */

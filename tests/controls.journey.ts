@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { openApp } from "./shared/app";
+import { openApp, pressBack } from "./shared/app";
 
 const patience = { timeout: 10_000 };
 
@@ -70,7 +70,7 @@ test("a sheet closes by its backdrop, its cross, the back button and the finger"
   const ways = [
     () => page.touchscreen.tap(180, 70),
     () => button(page, "Cerrar").tap(),
-    () => page.evaluate("norvaleTest.back()"),
+    () => pressBack(page),
     () => pullDown(page, title),
   ];
   for (const [times, close] of ways.entries()) {

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { calls, type Fault, next } from "../sandbox/control";
-import { openApp } from "./shared/app";
-import { signIn } from "./shared/signIn";
+import { calls, type Mishap, next } from "../sandbox/control";
+import { openApp, pressBack } from "./shared/app";
+import { FEDERICO, signIn } from "./shared/signIn";
 
 const OWN = "fede.sosa@correo.example";
 const SHOP = "taller.sosa@correo.example";
@@ -15,7 +15,7 @@ const callsOf = (part: string) => calls().filter(({ path }) => path.includes(par
 async function openHome(options?: Parameters<typeof openApp>[0]) {
   const page = await openApp(options);
   await page.evaluate(`localStorage.setItem("WelcomeScreen", '"true"')`);
-  await signIn(page, "28333444");
+  await signIn(page, FEDERICO);
   await press(page, "Omitir");
   return page;
 }
@@ -97,7 +97,7 @@ test("a closed sheet asks nothing and goes on where it was", async () => {
   await press(page, "Compra online");
   await page.getByRole("button", { name: /^Reenviar correo en 5\ds$/ }).waitFor();
   await expect.poll(() => callsOf("/email/check").length).toBeGreaterThan(before);
-  await page.evaluate("norvaleTest.back()");
+  await pressBack(page);
   await text(page, "Seleccionar otro email");
 });
 
@@ -112,7 +112,7 @@ test("another mail can be sent after 59 seconds", async () => {
   await expect.poll(() => callsOf("/email/send").length).toBe(2);
 });
 
-test.each<[string, Omit<Fault, "match" | "times">]>([
+test.each<[string, Mishap]>([
   ["refused", { status: 500 }],
   ["cut off", { cut: true }],
 ])("a mail that is %s can be sent again at once", async (_, fault) => {

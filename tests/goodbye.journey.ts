@@ -2,11 +2,8 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { type Call, calls, next } from "../sandbox/control";
 import { sendPush } from "../sandbox/push";
-import { openApp } from "./shared/app";
-import { enter, logOut, signIn } from "./shared/signIn";
-
-const MARIANA = "30111222";
-const FEDERICO = "28333444";
+import { openApp, pressBack } from "./shared/app";
+import { enter, FEDERICO, logOut, MARIANA, signIn } from "./shared/signIn";
 
 const countOf = (path: string) => calls().filter((call) => call.path.includes(path)).length;
 const stored = (page: Page) => page.evaluate<string>("JSON.stringify(localStorage)");
@@ -23,7 +20,7 @@ test("nothing of one person reaches the next one on the same phone", async () =>
   await enter(page, MARIANA);
   await page.getByRole("button", { name: "Compra online" }).click();
   await page.getByRole("tab", { name: "Carrito" }).waitFor();
-  await page.evaluate("norvaleTest.back()");
+  await pressBack(page);
   next({ match: "GET /backend/app/notifications/count_unread", times: 1, delayMs: 1500 });
   sendPush({}, "foreground");
   await expect.poll(() => countOf("/count_unread")).toBe(1);

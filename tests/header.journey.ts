@@ -1,8 +1,8 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { next } from "../sandbox/control";
-import { openApp } from "./shared/app";
-import { signIn } from "./shared/signIn";
+import { openApp, pressBack } from "./shared/app";
+import { MARIANA, signIn } from "./shared/signIn";
 
 const STEPS = [
   "¡Ahora vas a poder realizar tus COMPRAS ONLINE",
@@ -36,7 +36,7 @@ test("the walkthrough of the switch comes back after a restart until it is finis
 
 test("the walkthrough makes way for a dialog, which back closes first", async () => {
   const page = await openApp();
-  await signIn(page, "30111222");
+  await signIn(page, MARIANA);
   await press(page, "Continuar con este email");
   await page.getByText(STEPS[0]).waitFor();
 
@@ -46,7 +46,7 @@ test("the walkthrough makes way for a dialog, which back closes first", async ()
   await page.getByText("¡Hay una nueva versión!").waitFor();
   expect(await page.getByRole("dialog").count()).toBe(1);
 
-  await page.evaluate("norvaleTest.back()");
+  await pressBack(page);
   await page.getByText(STEPS[0]).waitFor();
 });
 
@@ -86,7 +86,7 @@ test("every dialog fits on the smallest phone and closes with the back button", 
     const first = await dialog.getByRole("button").first().boundingBox();
     const last = await dialog.getByRole("button").last().boundingBox();
     if (!first || !last || first.y < 0 || last.y + last.height > 568) cut.push(name);
-    await page.evaluate("norvaleTest.back()");
+    await pressBack(page);
     await dialog.waitFor({ state: "detached" });
   }
   expect(names).toHaveLength(40);

@@ -1,12 +1,11 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { openApp } from "./shared/app";
+import { openApp, pressBack } from "./shared/app";
 
 const patience = { timeout: 10_000 };
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const dialog = (page: Page, name: string) => page.getByRole("dialog", { name });
-const pressBack = (page: Page) => page.evaluate("norvaleTest.back()");
 const tapBackdrop = (page: Page) => page.touchscreen.tap(180, 70);
 
 /** Moves a finger up or down the middle of the screen. */

@@ -2,16 +2,12 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { calls } from "../sandbox/control";
 import { sendPush } from "../sandbox/push";
-import { openApp } from "./shared/app";
-import { enter, logOut, signIn } from "./shared/signIn";
-
-const MARIANA = "30111222";
-const FEDERICO = "28333444";
+import { openApp, pressBack } from "./shared/app";
+import { enter, FEDERICO, logOut, MARIANA, signIn } from "./shared/signIn";
 
 const shown = (page: Page, title: string) => page.getByRole("heading", { name: title }).waitFor();
 const link = (page: Page, path: string) =>
   page.evaluate(`norvaleTest.link(location.origin + "${path}")`);
-const back = (page: Page) => page.evaluate("norvaleTest.back()");
 
 const PLACED = "/checkout/orderPlaced/?og=991";
 
@@ -25,7 +21,7 @@ test.each([
   await signIn(page, MARIANA);
   await shown(page, "PaymentVerifyingScreen");
 
-  await back(page);
+  await pressBack(page);
   await page.getByRole("button", { name: "Continuar con este email" }).click();
   await page.getByRole("button", { name: "Omitir" }).click();
   await logOut(page);

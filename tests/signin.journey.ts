@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { calls, type Fault, next } from "../sandbox/control";
-import { openApp } from "./shared/app";
-import { signIn } from "./shared/signIn";
+import { calls, type Mishap, next } from "../sandbox/control";
+import { openApp, pressBack } from "./shared/app";
+import { FEDERICO, MARIANA, PASSWORD, signIn } from "./shared/signIn";
 
 const LOGIN = "POST /backend/app/auth/login";
 const loginCalls = () => calls().filter(({ path }) => path.endsWith("/auth/login"));
@@ -16,7 +16,7 @@ async function openLogin(page: Page) {
   await page.getByText("Ingresá con tu cuenta Mi Norvale").waitFor();
 }
 
-async function logIn(page: Page, dni: string, password = "Prueba123") {
+async function logIn(page: Page, dni: string, password = PASSWORD) {
   await dniField(page).fill(dni);
   await passwordField(page).fill(password);
   await signInButton(page).click();
@@ -26,10 +26,6 @@ async function seeEmailConfirmation(page: Page) {
   await page.getByRole("button", { name: "Continuar con este email" }).waitFor();
 }
 
-async function pressBack(page: Page) {
-  await page.evaluate("norvaleTest.back()");
-}
-
 const exits = (page: Page) => page.evaluate("norvaleTest.exits.length");
 
 test("a first start leads by the login to the e-mail confirmation, the next one straight home", async () => {
@@ -37,7 +33,7 @@ test("a first start leads by the login to the e-mail confirmation, the next one 
   const logged: string[] = [];
   page.on("console", (message) => logged.push(message.text()));
 
-  await signIn(page, "28333444");
+  await signIn(page, FEDERICO);
   await seeEmailConfirmation(page);
   await pressBack(page);
   await seeEmailConfirmation(page);
@@ -48,9 +44,9 @@ test("a first start leads by the login to the e-mail confirmation, the next one 
 
   const stored: [string, string][] = await page.evaluate("Object.entries(localStorage)");
   const plain = stored.filter(([key]) => !key.startsWith("secure:"));
-  expect(Object.fromEntries(plain).UserStorage).toContain("28333444");
+  expect(Object.fromEntries(plain).UserStorage).toContain(FEDERICO);
   for (const text of [JSON.stringify(plain), logged.join()]) {
-    expect(text).not.toContain("Prueba123");
+    expect(text).not.toContain(PASSWORD);
     expect(text).not.toMatch(/token|eyJ/i);
   }
 
@@ -66,11 +62,11 @@ test("a first start leads by the login to the e-mail confirmation, the next one 
   expect(loginCalls()).toHaveLength(1);
 });
 
-test.each<[string, string, string, Omit<Fault, "match" | "times"> | null, string]>([
-  ["wrong password", "30111222", "Prueba124", null, "Contraseña incorrecta"],
-  ["unknown DNI", "99999999", "Prueba123", null, "Tu DNI no está registrado en Mi Norvale"],
-  ["no connection", "30111222", "Prueba123", { cut: true }, "Revisá tu conexión a internet"],
-  ["broken server", "30111222", "Prueba123", { status: 500 }, "Ups! Ocurrió un error"],
+test.each<[string, string, string, Mishap | null, string]>([
+  ["wrong password", MARIANA, "Prueba124", null, "Contraseña incorrecta"],
+  ["unknown DNI", "99999999", PASSWORD, null, "Tu DNI no está registrado en Mi Norvale"],
+  ["no connection", MARIANA, PASSWORD, { cut: true }, "Revisá tu conexión a internet"],
+  ["broken server", MARIANA, PASSWORD, { status: 500 }, "Ups! Ocurrió un error"],
 ])("%s: a dialog says so and what was typed stays", async (_, dni, password, fault, message) => {
   if (fault) next({ match: LOGIN, times: 1, ...fault });
   const page = await openApp();
@@ -81,7 +77,7 @@ test.each<[string, string, string, Omit<Fault, "match" | "times"> | null, string
   await page.getByRole("button", { name: "Cerrar" }).click();
   expect(await dniField(page).inputValue()).toBe(dni);
   expect(await passwordField(page).inputValue()).toBe(password);
-  await logIn(page, "30111222");
+  await logIn(page, MARIANA);
   await seeEmailConfirmation(page);
 });
 
@@ -95,8 +91,8 @@ test("half-typed fields are told at the fields; two taps on a slow server log in
   await page.getByText("Contraseña incorrecta").waitFor();
   expect(loginCalls()).toEqual([]);
 
-  await dniField(page).fill("30111222");
-  await passwordField(page).fill("Prueba123");
+  await dniField(page).fill(MARIANA);
+  await passwordField(page).fill(PASSWORD);
   await signInButton(page).dblclick();
   await seeEmailConfirmation(page);
   expect(loginCalls()).toHaveLength(1);
@@ -115,7 +111,7 @@ test("the back button leads from the login to the welcome screen and from there 
 test("after a logout a failed login opens the way back, and each screen answers the back button itself", async () => {
   const page = await openApp();
   await page.evaluate(`localStorage.setItem("WelcomeScreen", '"true"')`);
-  await signIn(page, "28333444");
+  await signIn(page, FEDERICO);
   await page.getByRole("button", { name: "Omitir" }).click();
   await page.getByRole("tab", { name: "Menú" }).click();
   await page.getByText("Cerrar sesión").click();
@@ -123,7 +119,7 @@ test("after a logout a failed login opens the way back, and each screen answers 
 
   await dniField(page).waitFor();
   await pressBack(page);
-  await logIn(page, "28333444", "Prueba124");
+  await logIn(page, FEDERICO, "Prueba124");
   await page.getByRole("button", { name: "Cerrar" }).click();
   await pressBack(page);
   await welcome.click();
@@ -152,7 +148,7 @@ test("a guest enters the stores, and no link moves them from there", async () =>
 
 test("a link out of a validation e-mail brings a shopper who was signed in to the online shop", async () => {
   const page = await openApp();
-  await signIn(page, "30111222");
+  await signIn(page, MARIANA);
   await page.goto("/validate-email?status=OK");
   await page.getByRole("tab", { name: "Carrito" }).waitFor();
 });
@@ -161,7 +157,7 @@ test("an online shop that did not open at the login can be tried again, and open
   next({ match: "GET /customer/customers/login", times: 2, status: 503 });
   const page = await openApp();
   await page.evaluate(`localStorage.setItem("WelcomeScreen", '"true"')`);
-  await signIn(page, "30111222");
+  await signIn(page, MARIANA);
   await page.getByRole("button", { name: "Omitir" }).click();
   const shop = page.getByRole("button", { name: "Compra online", exact: true });
   await shop.click();

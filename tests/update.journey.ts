@@ -1,13 +1,14 @@
 import { expect, test } from "vitest";
 import { chooseScenario, next } from "../sandbox/control";
-import { openApp } from "./shared/app";
+import { openApp, pressBack } from "./shared/app";
+import { MARIANA } from "./shared/signIn";
 
 test("a forced update can't be closed, and comes back after the visit to the store", async () => {
   chooseScenario("force-update");
   const page = await openApp();
   const dialog = page.getByRole("dialog");
   await dialog.getByText("¡Hay una nueva versión!").waitFor();
-  await page.evaluate("norvaleTest.back()");
+  await pressBack(page);
   await page.keyboard.press("Escape");
   await page.touchscreen.tap(180, 20);
   await page.waitForTimeout(500);
@@ -27,7 +28,7 @@ test("a dialog that comes later doesn't take a forced update away", async () => 
   const page = await openApp();
   const signInButton = page.getByRole("button", { name: "Iniciar sesión" });
   await signInButton.click();
-  await page.getByLabel("DNI", { exact: true }).fill("30111222");
+  await page.getByLabel("DNI", { exact: true }).fill(MARIANA);
   await page.getByLabel("Contraseña Mi Norvale").fill("Equivocada1");
   next({ match: "POST /backend/app/auth/login", times: 1, delayMs: 1500 });
   await signInButton.click();
@@ -45,6 +46,6 @@ test("a suggested update can be put off", async () => {
   const page = await openApp();
   const dialog = page.getByRole("dialog");
   await dialog.waitFor();
-  await page.evaluate("norvaleTest.back()");
+  await pressBack(page);
   await dialog.waitFor({ state: "detached" });
 });

@@ -3,15 +3,13 @@ import { expect, test } from "vitest";
 import { hideShopFrame } from "../app/screens/core/hideShopFrame";
 import { next } from "../sandbox/control";
 import { sendPush } from "../sandbox/push";
-import { openApp } from "./shared/app";
-import { enter } from "./shared/signIn";
+import { openApp, pressBack } from "./shared/app";
+import { enter, MARIANA } from "./shared/signIn";
 
 const spinner = (page: Page) => page.getByRole("progressbar");
 const titled = (page: Page, title: string) => page.getByRole("heading", { name: title, level: 1 });
 const webPage = (page: Page, title: string) =>
   page.frameLocator("iframe").getByRole("heading", { name: title });
-
-const MARIANA = "30111222";
 
 test("messages open the retailer's web pages inside the app", async () => {
   const page = await openApp();
@@ -40,9 +38,9 @@ test("a slow page waits behind a spinner, and back always leaves the web", async
   await webPage(page, "Sucursales").waitFor();
   sendPush({ section: "Profile" }, "opened");
   await titled(page, "Mi perfil").waitFor();
-  await page.evaluate("norvaleTest.back()");
+  await pressBack(page);
   await webPage(page, "Sucursales").waitFor();
-  await page.evaluate("norvaleTest.back()");
+  await pressBack(page);
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
 });
 

@@ -39,10 +39,9 @@ export function App({ hideSplashScreen }: Props) {
   const navigation = useNavigationPersistence({ load, save }, NAVIGATION_PERSISTENCE_KEY);
   const isReady = navigation.isRestored;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the splash is hidden once
   useEffect(() => {
     if (isReady) setTimeout(hideSplashScreen, SPLASH_MS);
-  }, [isReady]);
+  }, [isReady, hideSplashScreen]);
 
   if (!isReady) return null;
   return (

@@ -30,7 +30,7 @@ function shouldNavigateToPaymentVerifying(orderId: string): boolean {
   return route?.name !== "PaymentSuccess" || (Boolean(shown) && shown !== orderId);
 }
 
-/** What a payment link asks for; nothing when it names no order. */
+/** What a payment link asks for. Null when it names no order: a pending one then stays stored. */
 function destinationOf(url: string): (() => void) | null {
   const orderId = extractOrderId(url);
   const verify = () => navigate("PaymentVerifying", { orderId });

@@ -1,9 +1,8 @@
 import { openFavorite, openScreen } from "@/components/home/openSection";
 import { Constants } from "@/config/constants/Constants";
-import { isUser } from "@/services/user/types";
-import { load } from "@/utils/storage";
+import { loadStoredUser } from "@/services/user/storedUser";
 
-const { APP_STATES, ASYNC_STORAGE, FB_DYNAMIC_LINKS } = Constants;
+const { APP_STATES, FB_DYNAMIC_LINKS } = Constants;
 
 /** After a start the splash screen first brings the user back. */
 const START_MS = 1000;
@@ -27,7 +26,7 @@ export function useContextNotifications() {
   async function handleRoutingDynamicLinks({ url }: { url: string }, arrival: Arrival) {
     const destination = destinations[url];
     if (!destination) return;
-    const go = isUser(await load(ASYNC_STORAGE.USER_INFO)) ? destination.user : destination.guest;
+    const go = (await loadStoredUser()) ? destination.user : destination.guest;
     if (arrival === APP_STATES.QUIT_STATE) setTimeout(go, START_MS);
     else go();
   }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Config } from "@/config/Config";
 import type { RouteTree } from "@/navigation/ref";
 import { isRestorable } from "@/navigation/restore";
@@ -20,10 +20,10 @@ export function useNavigationPersistence(storage: Storage, key: string) {
     setIsRestored(true);
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, at the start of the app
-  useEffect(() => {
-    if (!isRestored) restoreState();
-  }, []);
+  const start = useEffectEvent(() => {
+    if (restores) restoreState();
+  });
+  useEffect(() => start(), []);
 
   function onNavigationStateChange(state: RouteTree | undefined) {
     storage.save(key, state);

@@ -7,10 +7,10 @@ import type { PushMessage } from "@/platform/push/types";
 type PushArrival = "foreground" | "background" | "opened";
 
 /** What a test may put into `norvaleTest` before the page loads. */
-export type TestPageStart = { phoneOS?: PhoneOS; launchMessage?: PushMessage };
+type TestPageStart = { phoneOS?: PhoneOS; launchMessage?: PushMessage };
 
 /** The page object `norvaleTest`: it stands in for the phone around the browser app. */
-export type TestPage = TestPageStart & {
+type TestPage = TestPageStart & {
   back(): void;
   appState(state: AppStateName): void;
   link(url: string): void;

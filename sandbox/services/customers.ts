@@ -19,7 +19,7 @@ interface Recipient {
   phone: string;
 }
 
-export const favoritesOf = keptFor((_: Person): Favorite[] => []);
+const favoritesOf = keptFor((_: Person): Favorite[] => []);
 
 const recipientsOf = keptFor((_: Person): (Recipient & { id: string })[] => [
   { id: "1", document: "8445210", firstName: "Horacio", lastName: "Acosta", phone: "1155550163" },

@@ -56,3 +56,8 @@ export async function openApp({ path = "/", height = 800, phoneOS }: Phone = {})
   await page.goto(path);
   return page;
 }
+
+/** The phone's own back button. */
+export function pressBack(page: Page) {
+  return page.evaluate("norvaleTest.back()");
+}

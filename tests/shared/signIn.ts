@@ -1,5 +1,11 @@
 import type { Page } from "playwright-core";
 
+/** She buys online. */
+export const MARIANA = "30111222";
+
+/** He has no address for the online shop yet. */
+export const FEDERICO = "28333444";
+
 export const PASSWORD = "Prueba123";
 
 /** From the welcome screen, or after a logout from the login, to the first screen behind it. */

@@ -34,7 +34,7 @@ const alignments = {
 
 type Slot = "heading" | "content" | "footer";
 
-export type CardProps = TouchableOpacityProps & {
+type Props = TouchableOpacityProps & {
   preset?: keyof typeof presets;
   verticalAlignment?: keyof typeof alignments;
   LeftComponent?: ReactElement;
@@ -71,7 +71,7 @@ export function Card({
   FooterComponent,
   style,
   ...others
-}: CardProps) {
+}: Props) {
   const look = presets[preset] ?? presets.default;
   const hasHeading = !!(HeadingComponent || heading || headingTx);
   const hasContent = !!(ContentComponent || content || contentTx);

@@ -19,7 +19,7 @@ import { typography } from "@/theme/typography";
 type Part = "heading" | "content" | "button" | "secondaryButton";
 
 /** A key wins over a literal text, which wins over the preset. An empty literal hides the part. */
-export type EmptyStateProps = { [part in Part]?: string } & {
+type Props = { [part in Part]?: string } & {
   [part in Part as `${part}Tx`]?: TextKey;
 } & { [part in Part as `${part}TxOptions`]?: TextOptions } & {
   preset?: keyof typeof emptyStatePresets;
@@ -42,7 +42,7 @@ export type EmptyStateProps = { [part in Part]?: string } & {
 };
 
 /** What a screen shows in place of content that is missing. */
-export function EmptyState({ preset, ...props }: EmptyStateProps) {
+export function EmptyState({ preset, ...props }: Props) {
   const given: EmptyStatePreset | undefined = preset && emptyStatePresets[preset];
   const textOf = (part: Part) => {
     const tx = props[`${part}Tx`];

@@ -11,7 +11,7 @@ import { type TextKey, type TextOptions, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-export type HeaderProps = {
+type Props = {
   title?: string;
   titleTx?: TextKey;
   titleTxOptions?: TextOptions;
@@ -45,7 +45,7 @@ export type HeaderProps = {
 };
 
 /** A plain bar with a title and one action on each side. */
-export function Header(props: HeaderProps) {
+export function Header(props: Props) {
   const { titleMode = "center", backgroundColor = colors.background } = props;
   const insets = useSafeAreaInsetsStyle(props.safeAreaEdges ?? ["top"]);
   const title = props.titleTx ? translate(props.titleTx, props.titleTxOptions) : props.title;

@@ -5,7 +5,7 @@ import { isRTL, type TextKey, type TextOptions, translate } from "@/texts/transl
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-export type HeaderActionProps = {
+type Props = {
   text?: string;
   tx?: TextKey;
   txOptions?: TextOptions;
@@ -26,7 +26,7 @@ export function HeaderAction({
   label,
   onPress,
   backgroundColor,
-}: HeaderActionProps) {
+}: Props) {
   const shownText = tx ? translate(tx, txOptions) : text;
   if (shownText) {
     return (

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { Icon } from "@/components/base/Icon";
@@ -14,7 +14,7 @@ const { palette } = colors;
 /** How far below its place the notice waits. */
 const HIDDEN_OFFSET = 100;
 
-export type InfoFloatingModalProps = {
+type Props = {
   visible: boolean;
   /** Called by the close control and when the time is over: the owner hides the notice. */
   onClose: () => void;
@@ -42,17 +42,18 @@ export function InfoFloatingModal({
   primaryAction,
   delayAutoDismiss = 3000,
   offsetBottom = 0,
-}: InfoFloatingModalProps) {
+}: Props) {
   const offset = useSharedValue(HIDDEN_OFFSET);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: settings that change while the notice is shown leave its time alone
+  /** Settings that change while the notice is shown leave its time alone. */
+  const startTimer = useEffectEvent(() => setTimeout(onClose, delayAutoDismiss));
   useEffect(() => {
     offset.set(withTiming(visible ? 0 : HIDDEN_OFFSET, { duration: timing.quick }));
     if (!visible) return;
-    const timer = setTimeout(onClose, delayAutoDismiss);
+    const timer = startTimer();
     return () => clearTimeout(timer);
-  }, [visible]);
+  }, [visible, offset]);
 
   if (!visible) return null;
 

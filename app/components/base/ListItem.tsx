@@ -13,7 +13,7 @@ import { Text, type TextProps } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-export type ListItemProps = Omit<TouchableOpacityProps, "children"> &
+type Props = Omit<TouchableOpacityProps, "children"> &
   Pick<TextProps, "text" | "tx" | "txOptions" | "children"> & {
     TextProps?: TextProps;
     textStyle?: StyleProp<TextStyle>;
@@ -49,7 +49,7 @@ export function ListItem({
   style,
   containerStyle,
   ...others
-}: ListItemProps) {
+}: Props) {
   const iconBox = [styles.icon, { height }];
   return (
     <View

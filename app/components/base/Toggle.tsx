@@ -19,7 +19,7 @@ import { spacing } from "@/theme/spacing";
 
 const controls = { checkbox: Checkbox, radio: Radio, switch: Switch };
 
-export type ToggleProps = Omit<ComponentProps<typeof Pressable>, "style" | "children" | "onPress"> &
+type Props = Omit<ComponentProps<typeof Pressable>, "style" | "children" | "onPress"> &
   Omit<FieldLabelProps, "isError" | "position"> &
   Pick<ControlProps, "checkboxIcon" | "customStyle" | "switchAccessibilityMode"> & {
     variant?: keyof typeof controls;
@@ -69,7 +69,7 @@ export function Toggle({
   customStyle,
   switchAccessibilityMode,
   ...others
-}: ToggleProps) {
+}: Props) {
   const isDisabled = !editable || status === "disabled" || !!disabled;
   const isError = status === "error";
   const Control = controls[variant];

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/base/Button";
+import { keysOf } from "@/components/gallery/keysOf";
 import { HeaderGradient } from "@/components/nvl/header/FaceBackground";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -13,7 +14,7 @@ const backgrounds = {
   "Colores de compra online": [blue500, blue100],
 } as const;
 
-const names = ["Fondo blanco", "Colores de tienda", "Colores de compra online"] as const;
+const names = keysOf(backgrounds);
 
 /** Shows examples on white and, press by press, on the colours of both faces. */
 export function Backdrop({ children }: { children: ReactNode }) {

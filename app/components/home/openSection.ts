@@ -1,14 +1,12 @@
 import { Constants } from "@/config/constants/Constants";
 import { AUTH_ROUTES, WEBVIEW_SCREEN_ROUTES } from "@/navigation/names";
+import type { WebPage } from "@/navigation/params/core";
 import { navigate } from "@/navigation/ref";
 import { phoneOS } from "@/platform/device";
 import { setLoadingRedirection } from "@/store/coupons/myCoupons";
 import { store } from "@/store/store";
-import type { TextKey } from "@/texts/translate";
 import { openOutside } from "@/utils/openLink";
 import { load } from "@/utils/storage";
-
-type WebPage = { webViewTitle: TextKey; uriWeb: string };
 
 const { BRANCHES, BROCHURES, PROMOTIONS } = WEBVIEW_SCREEN_ROUTES;
 

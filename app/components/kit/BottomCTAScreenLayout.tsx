@@ -14,7 +14,7 @@ const ROOM_ABOVE_KEYBOARD = 125;
 
 type Nothing = false | null | undefined;
 
-export type BottomCTAScreenLayoutProps = Omit<SafeAreaProps, "disableVertical"> & {
+type Props = Omit<SafeAreaProps, "disableVertical"> & {
   cta?: CallToAction | Nothing | readonly (CallToAction | Nothing)[];
   ctaOrientation?: CTAOrientation;
   /** Content and calls to action scroll together, and a focused field stays in sight. */
@@ -40,7 +40,7 @@ export function BottomCTAScreenLayout({
   customBackAction,
   padding,
   ...safeArea
-}: BottomCTAScreenLayoutProps) {
+}: Props) {
   const actions = [cta].flat().filter((action) => !!action);
   const body = (
     <>

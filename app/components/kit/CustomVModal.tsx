@@ -13,7 +13,7 @@ import { typography } from "@/theme/typography";
 
 const { blue100, grey700 } = colors.palette;
 
-export type CustomVModalProps = CustomVModalValues & {
+type Props = CustomVModalValues & {
   /** Fills what the other properties leave open. */
   preset?: CustomVModalPreset;
   mainOnPress?: () => void;
@@ -36,7 +36,7 @@ export function CustomVModal({
   imageStyle,
   modalContainerStyle,
   ...own
-}: CustomVModalProps) {
+}: Props) {
   const values = customVModalValues(own, preset && customVModalPresets[preset]);
 
   return (

@@ -3,11 +3,9 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
+import { fromLeft } from "@/theme/gradients";
 
 const { blue100, blue500, purple500, purple550, red50 } = colors.palette;
-
-const LEFT = { x: 0, y: 0 };
-const RIGHT = { x: 1, y: 0 };
 
 const faceColors = { ecommerce: [blue500, blue100], branches: [purple500, purple550] } as const;
 const plainColors = [red50, red50] as const;
@@ -20,8 +18,7 @@ export function SubHeaderContainer({ subHeaderChildren, hasEcommerceSwitch = fal
   return (
     <LinearGradient
       colors={hasEcommerceSwitch ? faceColors[face] : plainColors}
-      start={LEFT}
-      end={RIGHT}
+      {...fromLeft}
       style={styles.band}
     >
       <View style={styles.content}>{subHeaderChildren}</View>

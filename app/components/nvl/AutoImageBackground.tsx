@@ -3,9 +3,11 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Image } from "@/components/base/Image";
 
+/** A text is the address of a picture that never changes there: it is fetched once. */
+export type BackgroundSource = string | number | { uri: string };
+
 type Props = Omit<ImageProps, "source" | "style" | "children"> & {
-  /** A text is the address of a picture that never changes there: it is fetched once. */
-  source: string | number | { uri: string };
+  source: BackgroundSource;
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   customStyle?: StyleProp<ImageStyle>;

@@ -2,22 +2,20 @@ import type { ImageStyle } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Text } from "@/components/base/Text";
-import { AutoImageBackground } from "@/components/nvl/AutoImageBackground";
+import { AutoImageBackground, type BackgroundSource } from "@/components/nvl/AutoImageBackground";
 import { phoneOS } from "@/platform/device";
 import type { TextKey } from "@/texts/translate";
 import { colors } from "@/theme/colors";
+import { fromLeft } from "@/theme/gradients";
 import { spacing } from "@/theme/spacing";
 
 const isApple = phoneOS === "ios";
 
 /** Under the white text: some of the pictures that the back end sends are pale. */
 const SHADE = [colors.palette.blackLabel, colors.transparent] as const;
-const LEFT = { x: 0, y: 0 };
-const RIGHT = { x: 1, y: 0 };
 
 type Props = {
-  /** The picture's address, or a picture. */
-  source: string | number | { uri: string };
+  source: BackgroundSource;
   text?: string;
   /** Stands above the title. */
   textSecondary?: string;
@@ -55,8 +53,7 @@ export function CategoryCard({
         <LinearGradient
           colors={SHADE}
           locations={[0.3, 1]}
-          start={LEFT}
-          end={RIGHT}
+          {...fromLeft}
           style={[StyleSheet.absoluteFill, { borderRadius }]}
         />
         <View>

@@ -70,7 +70,7 @@ const presets = {
   },
 } satisfies Record<string, Preset>;
 
-export type ChipProps = Omit<ComponentProps<typeof View>, "style" | "children"> &
+type Props = Omit<ComponentProps<typeof View>, "style" | "children"> &
   Pick<TextProps, "tx" | "txOptions" | "text"> & {
     preset?: keyof typeof presets;
     style?: StyleProp<ViewStyle>;
@@ -92,7 +92,7 @@ export function Chip({
   RightAccessory,
   onPress,
   ...others
-}: ChipProps) {
+}: Props) {
   const look: Preset | undefined = presets[preset];
   const boxStyle = [look && [styles.box, look.box], style];
   const content = (

@@ -4,7 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "rea
 import { AutoImage } from "@/components/base/AutoImage";
 import { Icon, type IconName } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
-import { AutoImageBackground } from "@/components/nvl/AutoImageBackground";
+import { AutoImageBackground, type BackgroundSource } from "@/components/nvl/AutoImageBackground";
 import { DropDownMenu, type SubCategory } from "@/components/nvl/DropDownMenu";
 import { colors } from "@/theme/colors";
 import { verticalScale } from "@/theme/scale";
@@ -15,8 +15,7 @@ const { palette } = colors;
 
 type Props<Item extends SubCategory> = {
   title: string;
-  /** The picture's address, or a picture. */
-  source: string | number | { uri: string };
+  source: BackgroundSource;
   /** Address of the category's icon. */
   productIcon: string;
   category: { subcategories: readonly Item[] };

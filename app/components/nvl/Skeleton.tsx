@@ -17,6 +17,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { colors } from "@/theme/colors";
+import { fromLeft } from "@/theme/gradients";
 
 const HOLD = 800;
 const SWEEP = 1000;
@@ -58,8 +59,7 @@ export function Skeleton({
       <Animated.View style={[StyleSheet.absoluteFill, shine]}>
         <LinearGradient
           colors={colors.skeletonGradient}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
+          {...fromLeft}
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>

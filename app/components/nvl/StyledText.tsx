@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Text, type TextProps } from "@/components/base/Text";
+import { splitTaggedText } from "@/components/kit/splitTaggedText";
 import { type TextKey, type TextOptions, translate } from "@/texts/translate";
-
-const MARKED_RUN = /(<custom>.*?<\/custom>)/;
 
 type Props = {
   tx?: TextKey;
@@ -27,18 +26,14 @@ export function StyledText({
   numberOfLines,
   fullWidth = false,
 }: Props) {
-  const parts = (tx ? translate(tx, txOptions) : text).split(MARKED_RUN);
+  const runs = splitTaggedText(tx ? translate(tx, txOptions) : text, ["custom"]);
   const paragraph = (
     <Text numberOfLines={numberOfLines} style={[fullWidth && styles.wide, containerStyle]}>
-      {parts.map((part, index) => {
-        const marked = MARKED_RUN.test(part);
-        return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have no other name
-          <Text key={index} style={marked ? customStyle : style}>
-            {marked ? part.replace("<custom>", "").replace("</custom>", "") : part}
-          </Text>
-        );
-      })}
+      {runs.map((run) => (
+        <Text key={run.start} style={run.tag ? customStyle : style}>
+          {run.text}
+        </Text>
+      ))}
     </Text>
   );
   return fullWidth ? <View style={styles.box}>{paragraph}</View> : paragraph;

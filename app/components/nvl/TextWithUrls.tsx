@@ -4,7 +4,7 @@ import { type Block, parseMarkup, type Run } from "@/components/nvl/markup/parse
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
-import { openAddress } from "@/utils/openAddress";
+import { openOutside } from "@/utils/openLink";
 
 /** A text from a server: its markup is drawn as native text, its addresses are links. */
 export function TextWithUrls({ text }: { text: string }) {
@@ -41,18 +41,14 @@ function TextRun({ text, bold, italic, underline, address }: Run) {
   ];
   if (!address) return <Text style={format}>{text}</Text>;
   return (
-    <Text accessibilityRole="link" style={[format, styles.link]} onPress={() => open(address)}>
+    <Text
+      accessibilityRole="link"
+      style={[format, styles.link]}
+      onPress={() => openOutside(address)}
+    >
       {text}
     </Text>
   );
-}
-
-async function open(address: string) {
-  try {
-    await openAddress(address);
-  } catch {
-    console.warn("No app on this phone opened the link");
-  }
 }
 
 const styles = StyleSheet.create({

@@ -23,18 +23,14 @@ export function EcommerceBottomSheet() {
   const navigation = useEcommerceNavigationContext();
   useRequestedScreen();
 
-  const showOrHide = useEffectEvent(async () => {
-    if (!isShown) {
-      sheet.current?.close();
-      return;
-    }
-    sheet.current?.snapToIndex(0);
-    tellFailure(await dispatch(getEmails()));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
   useEffect(() => {
-    showOrHide();
-  }, [isShown]);
+    if (isShown) {
+      sheet.current?.snapToIndex(0);
+      dispatch(getEmails()).then(tellFailure);
+    } else {
+      sheet.current?.close();
+    }
+  }, [isShown, dispatch]);
 
   function handleClose() {
     hideModal();

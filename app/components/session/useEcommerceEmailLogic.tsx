@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { isConfirmed } from "@/components/session/confirmedEmail";
@@ -23,10 +23,10 @@ export function usePresentEmail() {
 export function useEmailList() {
   const { emails, fetchEmails } = useEcommerce();
   const isLoading = useAppSelector((state) => state.ecommerce.email.isLoading);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => {
+  const ask = useEffectEvent(() => {
     if (emails.length === 0 && !isLoading) fetchEmails();
-  }, []);
+  });
+  useEffect(() => ask(), []);
   return { emails, isLoading };
 }
 

@@ -52,5 +52,3 @@ export const Events = {
   CALCULADORA_HOME: "calculadora_home",
   CALCULADORA_ADD_PRODUCT: "calculadora_agregar_producto",
 } as const;
-
-export type EventName = (typeof Events)[keyof typeof Events];

@@ -1,4 +1,4 @@
-export type CrashReports = {
+type CrashReports = {
   switchOn(): Promise<void>;
   /** A line that goes with the next report. */
   log(line: string): void;

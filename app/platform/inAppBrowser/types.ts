@@ -1,4 +1,4 @@
-export type BrowserColors = { bar: string; controls: string };
+type BrowserColors = { bar: string; controls: string };
 
 /** The web browser that slides over the app. */
 export type InAppBrowser = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-export type WebViewProps = {
+type WebViewProps = {
   /** An address that `isPageAddress` accepts. */
   address: string;
   /** Runs in the page after each load. */

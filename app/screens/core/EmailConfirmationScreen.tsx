@@ -9,7 +9,7 @@ import { Modal } from "@/components/nvl/modal/Modal";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import { Constants } from "@/config/constants/Constants";
 import type { AppNavigation } from "@/navigation/params";
-import { useConfirmEmail } from "@/screens/core/useConfirmEmail";
+import { useEmailConfirmationScreen } from "@/screens/core/useEmailConfirmationScreen";
 import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { verticalScale } from "@/theme/scale";
@@ -19,7 +19,7 @@ import { openOutside } from "@/utils/openLink";
 const { blue100, grey150 } = colors.palette;
 
 export function EmailConfirmationScreen({ navigation }: { navigation: AppNavigation }) {
-  const { backAction, confirmEmail } = useConfirmEmail(navigation);
+  const { backAction, confirmEmail } = useEmailConfirmationScreen(navigation);
   const email = useAppSelector((state) => state.user.user?.email);
   const { showModal, hideModal } = useModal();
   const insets = useSafeAreaInsets();

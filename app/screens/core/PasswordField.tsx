@@ -15,7 +15,7 @@ const { blue100 } = colors.palette;
 type Visibility = { isHidden: boolean; setIsHidden: (isHidden: boolean) => void };
 
 /** The text field takes its icons as components, which get nothing from here but this. */
-const Visibility = createContext<Visibility>({ isHidden: true, setIsHidden: () => {} });
+const VisibilityContext = createContext<Visibility>({ isHidden: true, setIsHidden: () => {} });
 
 type Props = Visibility & {
   control: Control<LoginValues>;
@@ -24,7 +24,7 @@ type Props = Visibility & {
 
 export function PasswordField({ control, isHidden, setIsHidden, onSubmitEditing }: Props) {
   return (
-    <Visibility value={{ isHidden, setIsHidden }}>
+    <VisibilityContext value={{ isHidden, setIsHidden }}>
       <NVLInput
         control={control}
         name="password"
@@ -48,12 +48,12 @@ export function PasswordField({ control, isHidden, setIsHidden, onSubmitEditing 
           { tx: "loginScreen.helper4" },
         ]}
       />
-    </Visibility>
+    </VisibilityContext>
   );
 }
 
 function Eye({ style }: TextFieldAccessoryProps) {
-  const { isHidden, setIsHidden } = useContext(Visibility);
+  const { isHidden, setIsHidden } = useContext(VisibilityContext);
   const label = isHidden ? "loginScreen.showPassword" : "loginScreen.hidePassword";
   return (
     <Icon

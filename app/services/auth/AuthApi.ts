@@ -1,7 +1,7 @@
 import { identity } from "@/platform/identity";
 import { Api } from "@/services/http/Api";
-import { type BadData, type GeneralApiProblem, problemOf } from "@/services/http/problems";
-import { isRecord } from "@/services/http/read";
+import { type Problem, problemOf } from "@/services/http/problems";
+import { dataOf, isRecord } from "@/services/http/read";
 import { bearerHeaders } from "@/services/http/useFirebaseAuth";
 import { isUser, type User } from "@/services/user/types";
 
@@ -13,7 +13,7 @@ export type Credentials = { dni: number; password: string; mail: "" };
 /** `tokenLogin` signs its owner in at the identity service, once. */
 type UserWithToken = User & { tokenLogin: string };
 
-export type LoginFailure = { kind: "wrong-password" | "wrong-user" } | GeneralApiProblem | BadData;
+export type LoginFailure = { kind: "wrong-password" | "wrong-user" } | Problem;
 
 type LoginResult = { kind: "ok"; user: UserWithToken } | LoginFailure;
 
@@ -30,7 +30,7 @@ export class AuthApi {
   async login(credentials: Credentials): Promise<LoginResult> {
     const response = await this.api.client.post(LOGIN, credentials);
     if (!response.ok) return refusalIn(response.data) ?? problemOf(response);
-    const user = isRecord(response.data) ? response.data.data : undefined;
+    const user = dataOf(response.data);
     if (!hasToken(user)) return { kind: "bad-data" };
     try {
       await identity.signIn(user.tokenLogin);
@@ -43,11 +43,11 @@ export class AuthApi {
   /** Fails when nobody is signed in. */
   async initPushNotifications(
     payload: PushRegistration,
-  ): Promise<{ kind: "ok"; data: string } | GeneralApiProblem | BadData> {
+  ): Promise<{ kind: "ok"; data: string } | Problem> {
     const headers = await bearerHeaders();
     const response = await this.api.client.post(INIT_PUSH_NOTIFICATIONS, payload, { headers });
     if (!response.ok) return problemOf(response);
-    const message = messageIn(isRecord(response.data) ? response.data.data : undefined);
+    const message = messageIn(dataOf(response.data));
     return message ? { kind: "ok", data: message } : { kind: "bad-data" };
   }
 }

@@ -1,6 +1,6 @@
 import type { EcommerceLogin, RegionData, ShippingAddress } from "@/services/session/types";
 
-export type LoginAddress = { shippingAddress: ShippingAddress; regionCustomData?: RegionData };
+type LoginAddress = { shippingAddress: ShippingAddress; regionCustomData?: RegionData };
 
 /** Where the online shop delivers to this customer; null unless the place can be found on a map. */
 export function extractShippingAddressFromLogin(login: EcommerceLogin | null): LoginAddress | null {

@@ -1,6 +1,6 @@
 import type { FeatureFlag, HomeIcon } from "@/services/features/types";
 import { Api } from "@/services/http/Api";
-import { isRecord } from "@/services/http/read";
+import { dataOf, isRecord } from "@/services/http/read";
 
 export const APPFEATURE = "/app/feature-flags";
 
@@ -17,7 +17,8 @@ export class FeatureFlagsApi {
   /** Always "ok": without a usable answer the app runs with no features on. */
   async checkFeatureFlags(): Promise<Features> {
     const { ok, data: body } = await this.api.client.get(APPFEATURE);
-    const { icons, featureFlags } = isRecord(body) && isRecord(body.data) ? body.data : {};
+    const data = dataOf(body);
+    const { icons, featureFlags } = isRecord(data) ? data : {};
     if (!Array.isArray(icons) || (!ok && !Array.isArray(featureFlags))) {
       return { kind: "ok", icons: [], featureFlags: [] };
     }

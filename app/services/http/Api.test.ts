@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { type Call, calls, type Fault, next } from "../../../sandbox/control";
+import { type Call, calls, type Fault, type Mishap, next } from "../../../sandbox/control";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
 const TOKEN_PATH = "/commerce/v2/customer/auth/token";
@@ -112,7 +112,7 @@ test.each<[string, Fault]>([
   expect(callsOf("/favorites")).toHaveLength(fault.match === FAVORITES ? 2 : 1);
 });
 
-test.each<[string, Omit<Fault, "match" | "times">, object]>([
+test.each<[string, Mishap, object]>([
   ["a slow answer", { delayMs: 600 }, { kind: "timeout", temporary: true }],
   ["a cut connection", { cut: true }, { kind: "cannot-connect", temporary: true }],
   ["an unreadable body", { unreadable: true }, { kind: "bad-data" }],

@@ -2,13 +2,13 @@ import { type AxiosError, CanceledError, type InternalAxiosRequestConfig } from 
 import { Config, productionConfig } from "@/config/Config";
 import { Constants } from "@/config/constants/Constants";
 import { timeouts } from "@/config/timeouts";
-import { httpContext, openCustomerSession } from "@/services/http/context";
+import { currentCustomerSession, httpContext } from "@/services/http/context";
 import { HttpClient } from "@/services/http/HttpClient";
 import { sessionNumber } from "@/utils/sessionNumber";
 
 const SESSION_HEADER = "X-Customer-Session";
 
-export type ApiConfig = { url: string; timeout: number };
+type ApiConfig = { url: string; timeout: number };
 
 export const DEFAULT_API_CONFIG: ApiConfig = { url: Config.API_URL, timeout: timeouts.backend };
 
@@ -44,7 +44,7 @@ export class Api {
 
   /** Sends the session that was open when this client was built, until its person logs out. */
   private keepCustomerSession() {
-    const token = openCustomerSession();
+    const token = currentCustomerSession();
     const builtIn = sessionNumber();
     if (!token) return;
     this.client.instance.interceptors.request.use((request) => {

@@ -5,7 +5,7 @@ import axios, {
   type AxiosResponse,
 } from "axios";
 
-export type FailureClass =
+type FailureClass =
   "connection" | "network" | "timeout" | "server" | "client" | "unknown" | "cancelled";
 
 export type HttpResponse<Body> =

@@ -1,5 +1,5 @@
 /** What requests need from the state above: read afresh at each request, bound once at start. */
-export type HttpContext = {
+type HttpContext = {
   /** The customer's session in the online shop, or null. */
   customerSession(): string | null;
   /** The same, waiting for a login that is under way; rejects when none comes in time. */
@@ -19,7 +19,7 @@ export function bindHttpContext(context: HttpContext) {
 }
 
 /** The session that is open now; none for a client that is built before the start binds the state. */
-export function openCustomerSession(): string | null {
+export function currentCustomerSession(): string | null {
   return bound?.customerSession() ?? null;
 }
 

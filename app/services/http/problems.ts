@@ -1,6 +1,7 @@
 import type { HttpResponse } from "@/services/http/HttpClient";
+import { isRecord } from "@/services/http/read";
 
-export type CustomError = {
+type CustomError = {
   type?: string;
   status?: number;
   message?: string;
@@ -19,10 +20,8 @@ export type GeneralApiProblem =
   | { kind: "rejected" }
   | { kind: "custom-error"; error: CustomError };
 
-export type BadData = { kind: "bad-data" };
-
 /** Every way in which a call can fail; some clients know more. */
-export type Problem = GeneralApiProblem | BadData;
+export type Problem = GeneralApiProblem | { kind: "bad-data" };
 
 /** What went wrong in a failed answer; null for a success and for a cancelled call. */
 export function getGeneralApiProblem(response: HttpResponse<unknown>): GeneralApiProblem | null {
@@ -68,9 +67,9 @@ function clientProblem(status: number | undefined, body: unknown): GeneralApiPro
 }
 
 function customError(status: number, body: unknown): CustomError {
-  if (typeof body !== "object" || body === null) return { status };
+  if (!isRecord(body)) return { status };
   const error: CustomError = { status, data: body };
-  if ("error" in body && typeof body.error === "string") error.type = body.error;
-  if ("message" in body && typeof body.message === "string") error.message = body.message;
+  if (typeof body.error === "string") error.type = body.error;
+  if (typeof body.message === "string") error.message = body.message;
   return error;
 }

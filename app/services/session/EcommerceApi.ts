@@ -1,9 +1,9 @@
 import { Config } from "@/config/Config";
-import { ASYNC_STORAGE } from "@/config/constants/storageKeys";
+import { Constants } from "@/config/constants/Constants";
 import { timeouts } from "@/config/timeouts";
 import { HttpClient } from "@/services/http/HttpClient";
 import { type Problem, problemOf } from "@/services/http/problems";
-import { isRecord } from "@/services/http/read";
+import { dataOf, isRecord } from "@/services/http/read";
 import { outcomeOf } from "@/services/http/results";
 import { bearerHeaders } from "@/services/http/useFirebaseAuth";
 import {
@@ -48,7 +48,7 @@ export class EcommerceApi {
       const path = `${ECOMMERCE_CHECK_EMAIL}?email=${encodeURIComponent(email)}`;
       const response = await this.client.get(path, { headers: await bearerHeaders() });
       if (!response.ok) return problemOf(response);
-      const data = isRecord(response.data) ? response.data.data : undefined;
+      const data = dataOf(response.data);
       return { kind: "ok", isVerified: isRecord(data) && data.isVerified === true };
     } catch (error) {
       console.error("Error in checkEmailVerification:", error);
@@ -69,10 +69,11 @@ export class EcommerceApi {
 export const ecommerceApi = new EcommerceApi();
 
 async function readStoredUser(): Promise<EmailOwner | null> {
-  const user: unknown = JSON.parse((await loadString(ASYNC_STORAGE.USER_INFO)) ?? "null");
+  const user: unknown = JSON.parse((await loadString(Constants.ASYNC_STORAGE.USER_INFO)) ?? "null");
   return isRecord(user) ? user : null;
 }
 
 function readEmails(body: unknown): EmailEntry[] {
-  return isRecord(body) && Array.isArray(body.data) ? normalizeValidated(body.data) : [];
+  const emails = dataOf(body);
+  return Array.isArray(emails) ? normalizeValidated(emails) : [];
 }

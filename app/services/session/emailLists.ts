@@ -7,7 +7,7 @@ export type EmailOwner = Partial<
 >;
 
 /** Addresses are the same whatever their letter case and the blanks around them. */
-export function emailKey(address: string | undefined): string {
+function emailKey(address: string | undefined): string {
   return (address ?? "").trim().toLowerCase();
 }
 

@@ -1,6 +1,6 @@
 import { Api } from "@/services/http/Api";
 import { type Problem, problemOf } from "@/services/http/problems";
-import { isRecord } from "@/services/http/read";
+import { dataOf } from "@/services/http/read";
 import { outcomeOf } from "@/services/http/results";
 import { bearerHeaders } from "@/services/http/useFirebaseAuth";
 import { isUser, type User } from "@/services/user/types";
@@ -16,7 +16,7 @@ export class UserApi {
   async getUser(dni: number | string): Promise<{ kind: "ok"; user: User } | Problem> {
     const response = await this.api.client.get(`${GETUSERBYDNI}/${pathSegment(dni)}`);
     if (!response.ok) return problemOf(response);
-    const user = isRecord(response.data) ? response.data.data : undefined;
+    const user = dataOf(response.data);
     return isUser(user) ? { kind: "ok", user } : { kind: "bad-data" };
   }
 

@@ -1,3 +1,4 @@
+import type { PhoneOS } from "@/platform/device/types";
 import { Api } from "@/services/http/Api";
 import { type Problem, problemOf } from "@/services/http/problems";
 import type { VersionStatus } from "@/services/version/types";
@@ -12,7 +13,7 @@ export class AppVersionApi {
   async checkVersion(
     nativeVersion: string,
     logicVersion: string,
-    platform: "ios" | "android",
+    platform: PhoneOS,
   ): Promise<Result> {
     const params = { nativeVersion, logicVersion, platform };
     const response = await this.api.client.get<VersionStatus>(APP_VERSION, { params });

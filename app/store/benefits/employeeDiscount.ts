@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 /** An account whose discount the user may use. */
 export type Beneficiary = { id: number | string; name: string; dni: string };
 
-export type EmployeeTokenList = {
+type EmployeeTokenList = {
   saldo: number | string;
   tokens: { fechaToken: string; numeroToken: number }[];
 };

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 /** In decimal degrees. */
-export type Position = { latitude: number; longitude: number };
+type Position = { latitude: number; longitude: number };
 
 type LocationState = {
   provinceList: never[];

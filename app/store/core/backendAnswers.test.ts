@@ -2,7 +2,7 @@ import { renderHook } from "@testing-library/react";
 import { createElement, type ReactNode } from "react";
 import { Provider } from "react-redux";
 import { afterEach, expect, test, vi } from "vitest";
-import { type Fault, next } from "../../../sandbox/control";
+import { type Mishap, next } from "../../../sandbox/control";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
 afterEach(() => vi.restoreAllMocks());
@@ -30,7 +30,7 @@ const data = {
 };
 const onlyTheWholeList = [{ id: 7, title: "Folletos", event: "folletos" }];
 
-test.each<[string, Omit<Fault, "match" | "times">, { on: string[]; icons: object[] }]>([
+test.each<[string, Mishap, { on: string[]; icons: object[] }]>([
   ["an answer", { body: { data } }, { on: ["Cupones"], icons: onlyTheWholeList }],
   [
     "a failure that names them",

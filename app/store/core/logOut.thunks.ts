@@ -52,25 +52,17 @@ import { remove } from "@/utils/storage";
 /** The signed-out screens get this long to open before a pop-up may show over them. */
 const LEAVING_MS = 500;
 
-const {
-  BRANCH_SELECTED,
-  ECOMMERCE_SELECTED_EMAIL,
-  USER_SEARCH_HISTORY,
-  LAST_CROSS_DEVICE_CART,
-  FAVORITE_SAVE,
-  FAVORITE_IS_VALID,
-  USER_INFO,
-} = Constants.ASYNC_STORAGE;
+const keys = Constants.ASYNC_STORAGE;
 
 /** What the phone keeps of a person; everything else that is stored belongs to the phone. */
 const PERSONAL_KEYS = [
-  BRANCH_SELECTED,
-  ECOMMERCE_SELECTED_EMAIL,
-  USER_SEARCH_HISTORY,
-  LAST_CROSS_DEVICE_CART,
-  FAVORITE_SAVE,
-  FAVORITE_IS_VALID,
-  USER_INFO,
+  keys.BRANCH_SELECTED,
+  keys.ECOMMERCE_SELECTED_EMAIL,
+  keys.USER_SEARCH_HISTORY,
+  keys.LAST_CROSS_DEVICE_CART,
+  keys.FAVORITE_SAVE,
+  keys.FAVORITE_IS_VALID,
+  keys.USER_INFO,
 ];
 
 const forgetPerson = () => [
@@ -150,7 +142,7 @@ export function closeSession(): AppThunk<Promise<void>> {
     if (auth.isLoggingOut) return;
     analyticsEvent(Events.LOG_OUT);
     dispatch(setLoggingOut(true));
-    await remove(USER_INFO);
+    await remove(keys.USER_INFO);
     if (user) await setLastConnection(user.dni);
     await dispatch(logOut());
   };

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { calls, type Fault, next } from "../../../sandbox/control";
+import { calls, type Mishap, next } from "../../../sandbox/control";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
 async function loadApp() {
@@ -41,7 +41,7 @@ test("two taps log in once", async () => {
   expect(calls().filter(isLogin)).toHaveLength(1);
 });
 
-test.each<[string, Partial<typeof values>, Omit<Fault, "match" | "times"> | null, string]>([
+test.each<[string, Partial<typeof values>, Mishap | null, string]>([
   ["wrong password", { password: "Prueba124" }, null, "wrong-password"],
   ["unknown DNI", { dni: "99999999" }, null, "wrong-user"],
   ["a DNI that is no number", { dni: "3011122a" }, null, "wrong-user"],

@@ -1,7 +1,6 @@
-import { Constants } from "@/config/constants/Constants";
 import { navigate } from "@/navigation/ref";
 import { links } from "@/platform/links";
-import { isUser, type User } from "@/services/user/types";
+import { loadStoredUser } from "@/services/user/storedUser";
 import { setAuth, setLogin, setWelcomeDone } from "@/store/core/auth";
 import { clearPhone } from "@/store/core/logOut.thunks";
 import { setUser } from "@/store/core/user";
@@ -9,17 +8,11 @@ import { handleDeepLink, restoreFlowMode, sheetScreenOf } from "@/store/core/val
 import { setNavigateToScreen } from "@/store/session/ecommerce";
 import { loadEcommerceLoginFromStorage } from "@/store/session/ecommerceLogin.thunks";
 import type { AppThunk } from "@/store/store";
-import { load } from "@/utils/storage";
-
-async function storedUser(): Promise<User | null> {
-  const stored = await load(Constants.ASYNC_STORAGE.USER_INFO);
-  return isUser(stored) ? stored : null;
-}
 
 /** Brings the last signed-in user back; false when there is none. */
 export function restoreUser(): AppThunk<Promise<boolean>> {
   return async (dispatch) => {
-    const user = await storedUser();
+    const user = await loadStoredUser();
     if (!user) {
       // A logout may have been cut short, and some phones bring secrets back with a new installation.
       clearPhone();

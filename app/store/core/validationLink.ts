@@ -7,7 +7,7 @@ import {
 } from "@/store/session/ecommerce";
 import { readFlowMode } from "@/store/session/shopEntry.thunks";
 import type { AppThunk } from "@/store/store";
-import { getParamFromUrl } from "@/utils/links";
+import { getParamFromUrl } from "@/utils/getParamFromUrl";
 
 /** Where the online shop's e-mail sheet goes on after the server has judged an address. */
 export function getScreenFromStatus(status: string): EmailSheetScreen {

@@ -1,3 +1,4 @@
+import type { PhoneOS } from "@/platform/device/types";
 import { AppVersionApi } from "@/services/version/AppVersionApi";
 import { setAppStatus, setIsInitLoading } from "@/store/core/app";
 import type { AppThunk } from "@/store/store";
@@ -5,7 +6,7 @@ import type { AppThunk } from "@/store/store";
 export function checkAppVersion(
   nativeVersion: string,
   logicVersion: string,
-  platform: "ios" | "android",
+  platform: PhoneOS,
 ): AppThunk<Promise<void>> {
   return async (dispatch) => {
     try {

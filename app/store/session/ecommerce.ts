@@ -14,7 +14,7 @@ export const EMAIL_COOLDOWN_SECONDS = 59;
 export type FlowMode = "full" | "profile";
 
 /** The app's face: the stores or the online shop. */
-export type Face = "branches" | "ecommerce";
+type Face = "branches" | "ecommerce";
 
 export type EmailSheetScreen = "Email" | "EmailSuccess" | "EmailExpired" | "Error";
 

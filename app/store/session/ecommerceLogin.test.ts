@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { calls, type Fault, next } from "../../../sandbox/control";
+import { calls, type Mishap, next } from "../../../sandbox/control";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
 const EMAIL = "mariana.acosta@correo.example";
@@ -66,7 +66,7 @@ test("a stored login that can't be read counts as none", async () => {
   expect(await store.dispatch(loadEcommerceLoginFromStorage()).unwrap()).toBeNull();
 });
 
-test.each<[string, Omit<Fault, "match" | "times">]>([
+test.each<[string, Mishap]>([
   ["refused", { status: 404 }],
   ["cut off", { cut: true }],
   ["answered without a session", { body: { customerProfile: {} } }],

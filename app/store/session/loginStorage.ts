@@ -1,9 +1,9 @@
-import { ASYNC_STORAGE } from "@/config/constants/storageKeys";
+import { Constants } from "@/config/constants/Constants";
 import { secureStore } from "@/platform/secureStore";
 import type { EcommerceLogin } from "@/services/session/types";
 import { loadString, remove } from "@/utils/storage";
 
-const KEY = ASYNC_STORAGE.ECOMMERCE_LOGIN_DATA;
+const KEY = Constants.ASYNC_STORAGE.ECOMMERCE_LOGIN_DATA;
 
 /** The online-shop login that this phone keeps, encrypted because it opens the customer's account. */
 export async function readStoredLogin(): Promise<EcommerceLogin | null> {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { calls, type Fault, next } from "../../../sandbox/control";
+import { calls, type Mishap, next } from "../../../sandbox/control";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
 const TOKEN_CALL = "POST /commerce/v2/customer/auth/token";
@@ -31,7 +31,7 @@ test.each([
   expect(calls()).toHaveLength(requests);
 });
 
-test.each<[string, Omit<Fault, "match" | "times">, unknown]>([
+test.each<[string, Mishap, unknown]>([
   ["a refusal with its reason", { status: 403, body: "blocked" }, '"blocked"'],
   ["a refusal without a word", { status: 503, body: undefined }, "HTTP 503"],
   ["an unreadable answer", { unreadable: true }, expect.any(String)],

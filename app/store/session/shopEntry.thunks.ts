@@ -1,4 +1,4 @@
-import { ASYNC_STORAGE } from "@/config/constants/storageKeys";
+import { Constants } from "@/config/constants/Constants";
 import { getActiveRouteName, navigate, navigationRef } from "@/navigation/ref";
 import { setUser } from "@/store/core/user";
 import {
@@ -14,9 +14,11 @@ import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 import { load, save } from "@/utils/storage";
 
+const { ECOMMERCE_FLOW_MODE, USER_INFO } = Constants.ASYNC_STORAGE;
+
 /** The way that the user was on when the phone last knew; it outlives a visit to the mailbox. */
 export async function readFlowMode(): Promise<FlowMode | undefined> {
-  const mode = await load(ASYNC_STORAGE.ECOMMERCE_FLOW_MODE);
+  const mode = await load(ECOMMERCE_FLOW_MODE);
   return mode === "full" || mode === "profile" ? mode : undefined;
 }
 
@@ -40,14 +42,14 @@ function modeOfRoute(): FlowMode | undefined {
 
 export function chooseFlowMode(mode: FlowMode): AppThunk<Promise<void>> {
   return async (dispatch) => {
-    await save(ASYNC_STORAGE.ECOMMERCE_FLOW_MODE, mode);
+    await save(ECOMMERCE_FLOW_MODE, mode);
     dispatch(setFlowMode(mode));
   };
 }
 
 export function closeEmailSheet(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const isSaved = await save(ASYNC_STORAGE.ECOMMERCE_FLOW_MODE, getState().ecommerce.flowMode);
+    const isSaved = await save(ECOMMERCE_FLOW_MODE, getState().ecommerce.flowMode);
     if (!isSaved) console.warn("No se pudo persistir el flowMode al cerrar el modal");
     dispatch(hideModal());
   };
@@ -63,7 +65,7 @@ export function commitVerifiedEmail(email: string): AppThunk<Promise<void>> {
       return;
     }
     const updated = { ...user, emailEcommerce: email };
-    await save(ASYNC_STORAGE.USER_INFO, updated);
+    await save(USER_INFO, updated);
     if (session !== sessionNumber()) return;
 
     dispatch(setUser(updated));

@@ -4,7 +4,6 @@ import {
   type FlowMode,
   setCurrentEmail,
   setEmailForVerification,
-  setSelectedEmail,
   toggleModal,
 } from "@/store/session/ecommerce";
 import {
@@ -41,7 +40,6 @@ export function useEcommerce() {
     },
     startEmailVerificationFlow: (entry: EmailEntry) => {
       dispatch(setEmailForVerification(entry));
-      dispatch(setSelectedEmail(entry));
     },
     triggerSendEmailVerification: (email: string) => {
       dispatch(sendEmailVerification(email));

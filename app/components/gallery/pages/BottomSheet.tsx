@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { keysOf } from "@/components/gallery/keysOf";
 import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { CustomVModal } from "@/components/kit/CustomVModal";
@@ -25,8 +26,6 @@ const examples = {
 
 type Example = keyof typeof examples;
 
-const names: readonly Example[] = ["short", "long", "fields", "growing", "fixed", "plain"];
-
 export function BottomSheet() {
   const { height } = useWindowDimensions();
   const { showModal, hideModal } = useModal();
@@ -38,7 +37,7 @@ export function BottomSheet() {
   return (
     <View style={[styles.screen, { height: height - ABOVE }]}>
       <ScrollView contentContainerStyle={styles.buttons}>
-        {names.map((name) => (
+        {keysOf(examples).map((name) => (
           <CustomButton key={name} title={examples[name]} onPress={() => setOpen(name)} />
         ))}
       </ScrollView>

@@ -1,5 +1,6 @@
 import { Button } from "@/components/base/Button";
 import { Text } from "@/components/base/Text";
+import { keysOf } from "@/components/gallery/keysOf";
 import { useModal } from "@/components/kit/useModal";
 import { Modal, type ModalProps } from "@/components/nvl/modal/Modal";
 import { modalPresets } from "@/components/nvl/modal/presets";
@@ -33,10 +34,7 @@ const others: Record<string, ModalProps> = {
 };
 
 const presets: Record<string, ModalProps> = Object.fromEntries(
-  (Object.keys(modalPresets) as (keyof typeof modalPresets)[]).map((preset) => [
-    preset,
-    { preset },
-  ]),
+  keysOf(modalPresets).map((preset) => [preset, { preset }]),
 );
 
 export function Dialogs() {

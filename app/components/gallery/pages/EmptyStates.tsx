@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { EmptyState } from "@/components/base/EmptyState";
 import { emptyStatePresets } from "@/components/base/emptyStatePresets";
 import { Text } from "@/components/base/Text";
+import { keysOf } from "@/components/gallery/keysOf";
 import { colors } from "@/theme/colors";
 
 const overridden = [
@@ -10,12 +11,6 @@ const overridden = [
   { button: "Reintentar", customContent: <Text text="Contenido propio" /> },
   { secondaryButton: "Solo el segundo botón" },
 ] as const;
-
-const presets = Object.keys(emptyStatePresets).filter(isPreset);
-
-function isPreset(name: string): name is keyof typeof emptyStatePresets {
-  return name in emptyStatePresets;
-}
 
 export function EmptyStates() {
   const [presses, setPresses] = useState("");
@@ -26,7 +21,7 @@ export function EmptyStates() {
         // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
         <EmptyState key={index} preset="error" {...parts} style={styles.example} />
       ))}
-      {presets.map((preset) => (
+      {keysOf(emptyStatePresets).map((preset) => (
         <View key={preset}>
           <Text size="xs" text={preset} />
           <EmptyState

@@ -5,13 +5,11 @@ import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { Events } from "@/config/constants/Events";
 import { colors } from "@/theme/colors";
+import { fromRight } from "@/theme/gradients";
 import { spacing } from "@/theme/spacing";
 import { analyticsEvent } from "@/utils/analytics";
 
 const { neutral100, neutral900, purple100 } = colors.palette;
-
-const RIGHT = { x: 1, y: 0 };
-const LEFT = { x: 0, y: 0 };
 
 /** The loyalty, the prepaid and the credit card. */
 const pictures = [
@@ -35,7 +33,7 @@ export function MiNorvaleCard({ isAuth, onButtonPress, containerStyle }: Props) 
 
   return (
     <View style={[styles.fullWidth, containerStyle]}>
-      <LinearGradient colors={[purple100, neutral900]} start={RIGHT} end={LEFT} style={styles.card}>
+      <LinearGradient colors={[purple100, neutral900]} {...fromRight} style={styles.card}>
         <Text weight="bold" tx="miNorvaleCard.miNorvale" style={styles.text} />
         <View style={styles.pictures}>
           {pictures.map((picture) => (

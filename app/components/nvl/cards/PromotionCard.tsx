@@ -4,12 +4,10 @@ import { PriceAndButton } from "@/components/nvl/cards/PriceAndButton";
 import { Promotion } from "@/components/nvl/cards/Promotion";
 import { PromotionIconType } from "@/components/nvl/cards/PromotionIconType";
 import { colors } from "@/theme/colors";
+import { fromRight } from "@/theme/gradients";
 import { horizontalScale } from "@/theme/scale";
 
 const { blue100, blue500, purple80, purple90 } = colors.palette;
-
-const RIGHT = { x: 1, y: 0 };
-const LEFT = { x: 0, y: 0 };
 
 type Props = {
   title: string;
@@ -36,8 +34,7 @@ export function PromotionCard({
   return (
     <LinearGradient
       colors={miNV ? [purple90, purple80] : [blue100, blue500]}
-      start={RIGHT}
-      end={LEFT}
+      {...fromRight}
       style={[styles.band, subTitle ? styles.withSubTitle : styles.withoutSubTitle]}
     >
       <PromotionIconType miNV={miNV} />

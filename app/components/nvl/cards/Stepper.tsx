@@ -24,11 +24,11 @@ export function Stepper({ preset = "scanner", screens, onPressEndButton }: Props
   const list = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const stayOnPage = useEffectEvent(() =>
-    list.current?.scrollTo({ x: current * width, animated: false }),
+  /** A turned phone moves the pages. */
+  const stayOnPage = useEffectEvent((pageWidth: number) =>
+    list.current?.scrollTo({ x: current * pageWidth, animated: false }),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone moves the pages
-  useEffect(() => stayOnPage(), [width]);
+  useEffect(() => stayOnPage(width), [width]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   function followSwipe(offset: number) {

@@ -2,11 +2,9 @@ import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, type ViewStyle } from "react-native";
 import Animated, { type CSSTransitionProperties } from "react-native-reanimated";
 import { colors } from "@/theme/colors";
+import { fromRight } from "@/theme/gradients";
 
 const { blue100, blue500 } = colors.palette;
-
-const RIGHT = { x: 1, y: 0 };
-const LEFT = { x: 0, y: 0 };
 
 const fade: CSSTransitionProperties & ViewStyle = {
   pointerEvents: "none",
@@ -18,9 +16,7 @@ const fade: CSSTransitionProperties & ViewStyle = {
 type Gradient = readonly [string, string];
 
 export function HeaderGradient({ colors }: { colors: Gradient }) {
-  return (
-    <LinearGradient colors={colors} start={RIGHT} end={LEFT} style={StyleSheet.absoluteFill} />
-  );
+  return <LinearGradient colors={colors} {...fromRight} style={StyleSheet.absoluteFill} />;
 }
 
 type Props = { gradient: Gradient; isOnlineShop: boolean };

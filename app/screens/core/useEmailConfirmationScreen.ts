@@ -8,8 +8,8 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useAsyncStorage } from "@/utils/storage";
 import { useBackAction } from "@/utils/useBackAction";
 
-/** What the e-mail confirmation does for as long as it is open. */
-export function useConfirmEmail(navigation: AppNavigation) {
+/** What the screen does for as long as it is open. */
+export function useEmailConfirmationScreen(navigation: AppNavigation) {
   const { backAction, getWelcomeStatus, welcomeDone } = useEmailConfirmation(navigation);
   const { setItemStorage } = useAsyncStorage();
   const place = useAppSelector((state) => state.geolocation.branchSelected);

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { getParamFromUrl } from "@/utils/links";
+import { getParamFromUrl } from "@/utils/getParamFromUrl";
 
 test.each([
   ["https://a.example/validate-email?status=OK&x=1", "OK"],
