@@ -17,6 +17,7 @@ const TYPES: Record<string, string> = {
   ".ttf": "font/ttf",
   ".wasm": "application/wasm",
   ".webp": "image/webp",
+  ".woff": "font/woff",
 };
 
 const HASHED = /^\/(_expo|assets)\//;

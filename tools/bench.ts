@@ -20,16 +20,14 @@ async function start(browser: Browser, address: string, slowdown: number): Promi
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-  await page.goto(address);
-  const milliseconds = await page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        new PerformanceObserver((list) => {
-          const paint = list.getEntriesByName("first-contentful-paint")[0];
-          if (paint) resolve(paint.startTime);
-        }).observe({ type: "paint", buffered: true });
-      }),
+  await page.goto(address, { waitUntil: "commit" });
+  // Before it the page shows only the brand mark, without a button.
+  const shown = await page.waitForFunction(
+    () => document.querySelector("[role=button]") && performance.now(),
+    null,
+    { polling: "raf" },
   );
+  const milliseconds = Number(await shown.jsonValue());
   await devtools.send("HeapProfiler.collectGarbage");
   const { usedSize } = await devtools.send("Runtime.getHeapUsage");
   await context.close();

@@ -6,7 +6,10 @@ import { join } from "node:path";
 /** Builds the browser app into `folder`, unless what stands there is made of the same files. */
 export function buildWeb(folder: string, settings: Record<string, string>) {
   const stamp = join(folder, "built-from");
-  const inputs = fingerprint(["app", "app.json", "metro.config.js", "package-lock.json"], settings);
+  const inputs = fingerprint(
+    ["app", "app.json", "metro.config.js", "package-lock.json", "public"],
+    settings,
+  );
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === inputs) return;
   console.log("Building the browser app …");
   const { status, stdout, stderr } = spawnSync(

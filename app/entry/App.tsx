@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from "@react-navigation/elements";
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
@@ -32,6 +33,9 @@ export const NAVIGATION_PERSISTENCE_KEY = "NAVIGATION_STATE";
 /** Leaves the first screen time to draw under the native splash. */
 const SPLASH_MS = 500;
 
+/** Without them nothing is drawn until the screen has been measured. */
+const { initialMetrics } = SafeAreaProviderCompat;
+
 type Props = { hideSplashScreen: () => void };
 
 export function App({ hideSplashScreen }: Props) {
@@ -46,7 +50,7 @@ export function App({ hideSplashScreen }: Props) {
   if (!isReady) return null;
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialMetrics}>
         <GestureHandlerRootView style={styles.fill}>
           <KeyboardRoom>
             <ModalProvider modalBlock={modalBlock}>

@@ -41,6 +41,13 @@ test.each([
   expect(result.current).toEqual(size);
 });
 
+test("an asset that the browser gives as a record is not asked for", () => {
+  const picture = { uri: "/assets/a.svg", width: 100, height: 50 };
+  const { result } = renderHook(() => useAutoImage(picture, [50]));
+  expect(result.current).toEqual([50, 25]);
+  expect(getSize).not.toHaveBeenCalled();
+});
+
 test("a remote image is asked for once, and an answer for a replaced one is dropped", () => {
   const { result, rerender } = renderHook(({ uri }) => useAutoImage({ uri }), {
     initialProps: { uri: "https://norvale.test/a.png" },

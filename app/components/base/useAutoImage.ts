@@ -1,11 +1,17 @@
 import { Asset } from "expo-asset";
 import { Image as CachedImage, type ImagePrefetchOptions } from "expo-image";
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { Image } from "react-native";
 
-/** An image of the app's assets, or one from the net. */
+/** An image of the app's assets, in the browser a record with its size, or one from the net. */
 export type AutoImageSource =
-  number | { uri: string; cachePolicy?: ImagePrefetchOptions["cachePolicy"] };
+  | number
+  | {
+      uri: string;
+      width?: number;
+      height?: number;
+      cachePolicy?: ImagePrefetchOptions["cachePolicy"];
+    };
 
 type Size = { width: number; height: number };
 type Limits = [maxWidth?: number, maxHeight?: number];
@@ -14,15 +20,9 @@ const UNKNOWN: Size = { width: 0, height: 0 };
 
 /** The width and height at which a source fills the given limits with its proportions kept. */
 export function useAutoImage(source: AutoImageSource, limits: Limits = []): [number, number] {
-  const [natural, setNatural] = useState(UNKNOWN);
-  const asset = typeof source === "number" ? source : undefined;
-  const { uri, cachePolicy } = typeof source === "number" ? {} : source;
-
-  useLayoutEffect(() => {
-    if (asset === undefined) return;
-    const { width, height } = Asset.fromModule(asset);
-    setNatural({ width: width ?? 0, height: height ?? 0 });
-  }, [asset]);
+  const [measured, setMeasured] = useState(UNKNOWN);
+  const known = sizeOfAsset(source);
+  const { uri, cachePolicy } = known || typeof source === "number" ? {} : source;
 
   useEffect(() => {
     if (!uri) return;
@@ -30,12 +30,12 @@ export function useAutoImage(source: AutoImageSource, limits: Limits = []): [num
     Image.getSize(
       uri,
       (width, height) => {
-        if (isCurrent) setNatural({ width, height });
+        if (isCurrent) setMeasured({ width, height });
       },
       (error) => {
         if (!isCurrent) return;
         console.error("Error al obtener el tamaño de la imagen:", error);
-        setNatural(UNKNOWN);
+        setMeasured(UNKNOWN);
       },
     );
     return () => {
@@ -47,7 +47,12 @@ export function useAutoImage(source: AutoImageSource, limits: Limits = []): [num
     if (uri) CachedImage.prefetch(uri, { cachePolicy });
   }, [uri, cachePolicy]);
 
-  return fitInside(natural, limits);
+  return fitInside(known ?? measured, limits);
+}
+
+function sizeOfAsset(source: AutoImageSource): Size | null {
+  const { width, height } = typeof source === "number" ? Asset.fromModule(source) : source;
+  return width && height ? { width, height } : null;
 }
 
 function fitInside({ width, height }: Size, [maxWidth, maxHeight]: Limits): [number, number] {

@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, {
+  LayoutAnimationConfig,
   SlideInLeft,
   SlideInRight,
   useAnimatedStyle,
@@ -32,7 +33,7 @@ const screens: Record<SheetScreen, () => React.ReactNode> = {
   EmailExpired,
 };
 
-/** The shown screen of the e-mail sheet; each comes in from the right, and leaves that way. */
+/** The shown screen of the e-mail sheet: the first rises with it, others come in from the side. */
 export function EcommerceBottomSheetNavigator() {
   const { stack, canGoBack, isGoingBack, goBack } = useEcommerceNavigationContext();
   const name = stack.at(-1) ?? "Email";
@@ -56,13 +57,15 @@ export function EcommerceBottomSheetNavigator() {
   return (
     <GestureDetector gesture={swipeBack} touchAction="pan-y">
       <Animated.View style={[styles.stack, follow]}>
-        <Animated.View
-          key={`${stack.length} ${name}`}
-          entering={isGoingBack ? SlideInLeft : SlideInRight}
-          style={styles.card}
-        >
-          <Screen />
-        </Animated.View>
+        <LayoutAnimationConfig skipEntering>
+          <Animated.View
+            key={`${stack.length} ${name}`}
+            entering={isGoingBack ? SlideInLeft : SlideInRight}
+            style={styles.card}
+          >
+            <Screen />
+          </Animated.View>
+        </LayoutAnimationConfig>
       </Animated.View>
     </GestureDetector>
   );

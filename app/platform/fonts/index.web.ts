@@ -1,12 +1,13 @@
 import { Asset } from "expo-asset";
 import type { Fonts } from "@/platform/fonts/types";
 
+/** The Latin letters alone, an eighth of what phones carry. */
 const files = {
-  "Ubuntu-Regular": require("@expo-google-fonts/ubuntu/400Regular/Ubuntu_400Regular.ttf"),
-  "Ubuntu-Medium": require("@expo-google-fonts/ubuntu/500Medium/Ubuntu_500Medium.ttf"),
-  "Ubuntu-Bold": require("@expo-google-fonts/ubuntu/700Bold/Ubuntu_700Bold.ttf"),
-  "Ubuntu-Light": require("@expo-google-fonts/ubuntu/300Light/Ubuntu_300Light.ttf"),
-  "Ubuntu-Italic": require("@expo-google-fonts/ubuntu/400Regular_Italic/Ubuntu_400Regular_Italic.ttf"),
+  "Ubuntu-Regular": require("@fontsource/ubuntu/files/ubuntu-latin-400-normal.woff"),
+  "Ubuntu-Medium": require("@fontsource/ubuntu/files/ubuntu-latin-500-normal.woff"),
+  "Ubuntu-Bold": require("@fontsource/ubuntu/files/ubuntu-latin-700-normal.woff"),
+  "Ubuntu-Light": require("@fontsource/ubuntu/files/ubuntu-latin-300-normal.woff"),
+  "Ubuntu-Italic": require("@fontsource/ubuntu/files/ubuntu-latin-400-italic.woff"),
 };
 
 /** Fetched at once; the others when a text first needs them. */

@@ -53,7 +53,9 @@ export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
             tx="welcomeScreen.register"
             onPress={register}
           />
-          {hasChat && <Text tx="welcomeScreen.helperText" size="xxs" style={styles.helper} />}
+          <View style={styles.helper}>
+            {hasChat && <Text tx="welcomeScreen.helperText" size="xxs" style={styles.centred} />}
+          </View>
         </View>
         <NVLButton
           preset="ghost"
@@ -80,5 +82,7 @@ const styles = StyleSheet.create({
     gap: spacing.small,
     paddingTop: spacing.massive,
   },
-  helper: { marginTop: spacing.tiny, textAlign: "center" },
+  /** Keeps the line's room: whether there is a chat is known only after a while. */
+  helper: { minHeight: 18, marginTop: spacing.tiny },
+  centred: { textAlign: "center" },
 });

@@ -1,5 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
+import { ComingSoon } from "@/components/core/ComingSoon";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import type { AppNavigation } from "@/navigation/params";
 import { usePushRegistration } from "@/screens/home/usePushRegistration";
@@ -30,6 +31,8 @@ export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }
       }
       isEnteringShop={isEntering}
       onPressBtnEcommerce={enterShop}
-    />
+    >
+      <ComingSoon />
+    </NVLHeaderWrapper>
   );
 }
