@@ -101,6 +101,23 @@ test("a closed sheet asks nothing and goes on where it was", async () => {
   await text(page, "Seleccionar otro email");
 });
 
+test("a link that opens another screen leaves the sheet as it was", async () => {
+  const page = await openHome();
+  await press(page, "Compra online");
+  await text(page, OWN);
+  await press(page, "Si, usar este email");
+  await text(page, "¡Todo listo para comprar!");
+  await page.evaluate(`norvaleTest.link(location.origin + "/mis-tickets")`);
+  await text(page, "MyTicketsScreen");
+  await page.waitForTimeout(1000);
+  await text(page, "MyTicketsScreen");
+
+  await pressBack(page);
+  await text(page, "¡Todo listo para comprar!");
+  await pressBack(page);
+  await text(page, "EcommerceHomeScreen");
+});
+
 test("another mail can be sent after 59 seconds", async () => {
   const page = await openHome();
   await press(page, "Compra online");

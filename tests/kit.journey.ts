@@ -94,6 +94,19 @@ test("a sheet that must be answered stays until its button closes it", async () 
   await sheet.waitFor({ state: "detached" });
 });
 
+test("a sheet that closes while another screen comes is gone for good", async () => {
+  const page = await openApp({ path: "/galeria/BottomSheet" });
+  await button(page, "Corto, con dos botones").tap();
+  const sheet = page.locator("[role=dialog]");
+  const screen = await sheet.locator("xpath=../../..").elementHandle();
+  // As the navigator hides a screen under the next one.
+  await button(page, "Cancelar").evaluate((element, hidden) => {
+    element.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+    hidden?.setAttribute("style", "display: none");
+  }, screen);
+  await sheet.waitFor({ state: "detached" });
+});
+
 test("a toast gives way to the next one and leaves by itself", async () => {
   const page = await openApp({ path: "/galeria/Toasts" });
   await button(page, "Error, con título").tap();

@@ -69,3 +69,15 @@ test("a message leads to its section when the user opens it or starts the app by
   await page.goto("/");
   await shown(page, "FeedbackScreen");
 });
+
+test("a message opens the stores' tabs only to a guest who is in the stores", async () => {
+  const page = await openApp();
+  const enterStores = page.getByRole("button", { name: "Quiero ingresar sin loguearme" });
+  await enterStores.waitFor();
+  sendPush({ section: "MenuNav" }, "opened");
+  await page.waitForTimeout(500);
+  await enterStores.click();
+  await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+  sendPush({ section: "MenuNav" }, "opened");
+  await page.getByRole("tab", { name: "Menú", selected: true }).waitFor();
+});

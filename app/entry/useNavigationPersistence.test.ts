@@ -31,6 +31,14 @@ test.each([
   expect(result.current.initialNavigationState).toBe(isRestored ? saved : undefined);
 });
 
+test("a damaged state does not keep the app from starting", async () => {
+  vi.spyOn(Config, "persistNavigation", "get").mockReturnValue("always");
+  const storage = { load: async () => ({ routes: null }), save: vi.fn() };
+  const { result } = renderHook(() => useNavigationPersistence(storage, "KEY"));
+  await waitFor(() => expect(result.current.isRestored).toBe(true));
+  expect(result.current.initialNavigationState).toBeUndefined();
+});
+
 test("as shipped, the state is written but the app does not wait for it", () => {
   const { result, storage } = start(["Home"], "dev");
   expect(result.current).toMatchObject({ isRestored: true, initialNavigationState: undefined });

@@ -14,9 +14,13 @@ export function useNavigationPersistence(storage: Storage, key: string) {
   const [isRestored, setIsRestored] = useState(!restores);
   const [initialNavigationState, setInitialNavigationState] = useState<RouteTree>();
 
+  async function loadState() {
+    const saved = await storage.load(key);
+    return isRouteTree(saved) && isRestorable(saved) ? saved : undefined;
+  }
+
   async function restoreState() {
-    const saved = await storage.load(key).catch(() => null);
-    setInitialNavigationState(isRouteTree(saved) && isRestorable(saved) ? saved : undefined);
+    setInitialNavigationState(await loadState().catch(() => undefined));
     setIsRestored(true);
   }
 

@@ -20,8 +20,11 @@ export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
-export function resetRoot(state: RouteTree = { index: 0, routes: [] }) {
-  if (navigationRef.isReady()) navigationRef.resetRoot(state);
+/** Leaves only the given routes open; without any, the first one of those that exist now. */
+export function resetRoot(state?: RouteTree) {
+  if (!navigationRef.isReady()) return;
+  const name = navigationRef.getRootState()?.routeNames[0] ?? "";
+  navigationRef.resetRoot(state?.routes.length ? state : { routes: [{ name }] });
 }
 
 /** The names from the root's active route down to the deepest one. */

@@ -111,7 +111,8 @@ export function TextField({
           ref={input}
           accessibilityLabel={accessibilityLabel || labelText || hint}
           aria-disabled={isDisabled}
-          allowFontScaling={false}
+          // What users type grows with the phone's font size, as far as the lowest frames allow.
+          maxFontSizeMultiplier={1.3}
           underlineColorAndroid={colors.transparent}
           textAlignVertical="top"
           placeholderTextColor={colors.textDim}

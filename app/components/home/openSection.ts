@@ -1,7 +1,7 @@
 import { Constants } from "@/config/constants/Constants";
 import { AUTH_ROUTES, WEBVIEW_SCREEN_ROUTES } from "@/navigation/names";
 import type { WebPage } from "@/navigation/params/core";
-import { navigate } from "@/navigation/ref";
+import { navigate, navigationRef } from "@/navigation/ref";
 import { phoneOS } from "@/platform/device";
 import { setLoadingRedirection } from "@/store/coupons/myCoupons";
 import { store } from "@/store/store";
@@ -10,11 +10,11 @@ import { load } from "@/utils/storage";
 
 const { BRANCHES, BROCHURES, PROMOTIONS } = WEBVIEW_SCREEN_ROUTES;
 
-const webPages: Record<string, WebPage | undefined> = {
-  [BRANCHES]: { webViewTitle: "webView.branches", uriWeb: Constants.URI_SUCURSALES },
-  [BROCHURES]: { webViewTitle: "webView.brochures", uriWeb: Constants.URI_FOLLETOS },
-  [PROMOTIONS]: { webViewTitle: "webView.promotions", uriWeb: Constants.URI_PROMOS },
-};
+const webPages = new Map<string, WebPage>([
+  [BRANCHES, { webViewTitle: "webView.branches", uriWeb: Constants.URI_SUCURSALES }],
+  [BROCHURES, { webViewTitle: "webView.brochures", uriWeb: Constants.URI_FOLLETOS }],
+  [PROMOTIONS, { webViewTitle: "webView.promotions", uriWeb: Constants.URI_PROMOS }],
+]);
 
 /** The online shop has tabs of these names too; messages and links mean the stores' ones. */
 const STORE_TABS: string[] = ["FooterHome", "MyCoupons", "MenuNav"];
@@ -37,7 +37,7 @@ function cardListing() {
 
 /** Goes to the web page, favourite or screen that a section names; an unknown name changes nothing. */
 export async function openSection(section: string): Promise<void> {
-  const page = webPages[section];
+  const page = webPages.get(section);
   if (page) return navigate(isSignedIn() ? "WebViewScreen" : "WebViewScreenGuest", page);
   if (section === AUTH_ROUTES.FAVORITE_CATEGORIES) return openFavorite();
   if (section === AUTH_ROUTES.MY_COUPONS) store.dispatch(setLoadingRedirection(true));
@@ -45,8 +45,15 @@ export async function openSection(section: string): Promise<void> {
 }
 
 export function openScreen(name: string) {
-  if (STORE_TABS.includes(name)) navigate(isSignedIn() ? "Home" : "HomeGuest", { screen: name });
-  else navigate(name);
+  if (!STORE_TABS.includes(name)) navigate(name);
+  else if (isSignedIn()) navigate("Home", { screen: name });
+  else if (isInStoresAsGuest()) navigate("HomeGuest", { screen: name });
+}
+
+/** Nothing but their own choice leads somebody into the stores without a login. */
+function isInStoresAsGuest(): boolean {
+  if (!navigationRef.isReady()) return false;
+  return navigationRef.getRootState()?.routes.some(({ name }) => name === "HomeGuest") ?? false;
 }
 
 /** To this week's favourite while it counts, else to the choice of one. */

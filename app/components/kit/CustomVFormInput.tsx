@@ -51,7 +51,6 @@ export function CustomVFormInput<Values extends FieldValues, Name extends FieldP
       <TextInput
         ref={field.ref}
         accessibilityLabel={label}
-        allowFontScaling={false}
         onBlur={field.onBlur}
         onChangeText={field.onChange}
         placeholderTextColor={colors.palette.grey700}

@@ -51,13 +51,14 @@ export function OpenSheet({
   keyboardShouldPersistTaps,
 }: Props) {
   const view = useRef<View>(null);
+  const [room, setRoom] = useState(0);
   const { sheet, dismiss, onChange, onShut } = useSheet({
     visible,
     dismissible,
+    hasRoom: room > 0,
     onClose,
     onClosed,
   });
-  const [room, setRoom] = useState(0);
   const openness = useSharedValue(-1);
   const { tabBar, phoneBar } = useBottomBars();
   const bottomInset = tabBar + phoneBar + footerBottomInset;

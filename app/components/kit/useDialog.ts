@@ -1,14 +1,17 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from "react";
 import type { View } from "react-native";
+import { useIsInFront } from "@/components/kit/useIsInFront";
 import { backButton } from "@/platform/backButton";
 import { dialogFocus } from "@/platform/dialogFocus";
 
 /**
  * Gives an open dialog the back button and the focus, and puts the focus back when it closes.
- * Its component exists only while there is a dialog. `shown` is what the dialog shows, or nothing
- * once it is closing.
+ * Its component exists only while there is a dialog. `content` is what the dialog shows, or
+ * nothing once it is closing.
  */
-export function useDialog(view: RefObject<View | null>, shown: unknown, onLeave: () => void) {
+export function useDialog(view: RefObject<View | null>, content: unknown, onLeave: () => void) {
+  // A message or a link may open another screen over a sheet.
+  const shown = useIsInFront() && content;
   const [putFocusBack] = useState(dialogFocus.remember);
   const leave = useEffectEvent(onLeave);
   const isOpen = Boolean(shown);

@@ -1,5 +1,5 @@
 import type BottomSheet from "@gorhom/bottom-sheet";
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { Easing } from "react-native-reanimated";
 import type { SheetProps } from "@/components/kit/SheetProps";
 
@@ -7,18 +7,30 @@ const LEAVING = { duration: 200, easing: Easing.in(Easing.quad) };
 
 type Options = Pick<SheetProps, "visible" | "onClose"> & {
   dismissible: boolean;
+  /** False also while another screen hides that of the sheet, in browsers. */
+  hasRoom: boolean;
   onClosed: () => void;
 };
 
 /** Opens and closes a sheet as its host and its user want. */
-export function useSheet({ visible, dismissible, onClose, onClosed }: Options) {
+export function useSheet({ visible, dismissible, hasRoom, onClose, onClosed }: Options) {
   const sheet = useRef<BottomSheet>(null);
 
   const isGone = useRef(false);
 
+  /** However it came to be closed. A next opening may have taken its place meanwhile. */
+  function onShut() {
+    if (isGone.current) return;
+    onClosed();
+    onClose?.();
+  }
+  const shutUnseen = useEffectEvent(onShut);
+
   useEffect(() => {
-    if (!visible) sheet.current?.close(LEAVING);
-  }, [visible]);
+    if (visible) return;
+    if (hasRoom) sheet.current?.close(LEAVING);
+    else shutUnseen();
+  }, [visible, hasRoom]);
 
   useEffect(() => {
     isGone.current = false;
@@ -38,11 +50,6 @@ export function useSheet({ visible, dismissible, onClose, onClosed }: Options) {
       // The host changed its mind before the sheet had risen.
       if (index >= 0 && !visible) sheet.current?.close(LEAVING);
     },
-    /** However it came to be closed. A next opening may have taken its place meanwhile. */
-    onShut() {
-      if (isGone.current) return;
-      onClosed();
-      onClose?.();
-    },
+    onShut,
   };
 }

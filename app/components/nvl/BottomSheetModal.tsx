@@ -73,7 +73,8 @@ export function BottomSheetModal({
   useImperativeHandle(ref, () => ({
     expand: () => sheet.current?.expand(),
     collapse: () => sheet.current?.collapse(),
-    close: () => sheet.current?.close(),
+    // A closed sheet whose screen was hidden would take it for a change of place.
+    close: () => isOpen && sheet.current?.close(),
     snapToIndex: (index) => sheet.current?.snapToIndex(index),
   }));
 

@@ -12,25 +12,35 @@ import { useEcommerce } from "@/store/session/useEcommerce";
 /** Every mounted sheet hears of it before it is forgotten. */
 const REQUEST_LASTS_MS = 100;
 
+/** A sheet does not move before; its screen may only just have come, or come back. */
+const LAID_OUT_AFTER_MS = 200;
+
 /** The choice of the e-mail address that opens the online shop; `useEcommerce` shows and hides it. */
 export function EcommerceBottomSheet() {
   const sheet = useRef<BottomSheetHandle>(null);
+  const isOpen = useRef(false);
   const dispatch = useAppDispatch();
   const { isVisible, hideModal } = useEcommerce();
-  // The store home keeps its own sheet under the profile's.
-  const isShown = useIsFocused() && isVisible;
+  const isFocused = useIsFocused();
   const isSendingMail = useAppSelector((state) => state.ecommerce.email.cooldown.isLoading);
   const navigation = useEcommerceNavigationContext();
   useRequestedScreen();
 
   useEffect(() => {
-    if (isShown) {
-      sheet.current?.snapToIndex(0);
-      dispatch(getEmails()).then(tellFailure);
-    } else {
-      sheet.current?.close();
+    // The store home's sheet does not rise under the profile, which has one of its own.
+    if (isVisible && !isFocused) return;
+    function move() {
+      if (!isVisible) sheet.current?.close();
+      else if (!isOpen.current) sheet.current?.snapToIndex(0);
     }
-  }, [isShown, dispatch]);
+    move();
+    const timer = setTimeout(move, LAID_OUT_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [isVisible, isFocused]);
+
+  useEffect(() => {
+    if (isVisible && isFocused) dispatch(getEmails()).then(tellFailure);
+  }, [isVisible, isFocused, dispatch]);
 
   function handleClose() {
     hideModal();
@@ -50,6 +60,9 @@ export function EcommerceBottomSheet() {
       enableContentPanningGesture={false}
       enableScroll={false}
       isLoading={isSendingMail}
+      onStateChange={(index) => {
+        isOpen.current = index >= 0;
+      }}
       onClose={() => {
         navigation.executeOnCloseCallback();
         handleClose();

@@ -60,6 +60,7 @@ export function ShopListItemCard<T extends Item>({
         </Text>
         <TextField
           multiline
+          allowFontScaling={false}
           value={inputText}
           onChangeText={onInputChange}
           onBlur={() => handleBlur(userItem)}

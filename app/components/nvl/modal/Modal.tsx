@@ -40,7 +40,7 @@ export type ModalProps = {
 
 /** The card of a dialog. To show it, hand it to `showModal` of `useModal`. */
 export function Modal({ preset, ContentComponent, isXVisible = true, ...props }: ModalProps) {
-  const values: ModalPreset = preset ? modalPresets[preset] : {};
+  const values: ModalPreset = (preset && modalPresets[preset]) ?? {};
   const image = props.image ?? values.image;
 
   return (
