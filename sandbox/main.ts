@@ -30,6 +30,9 @@ async function startAtFreePort(port = FIRST_PORT): ReturnType<typeof startAt> {
 }
 
 async function main() {
+  if (options.port && !/^\d{1,5}$/.test(options.port)) {
+    throw new Error(`"${options.port}" is no port: set PORT to a number, such as 8081.`);
+  }
   const { address } = await (options.port ? startAt(Number(options.port)) : startAtFreePort());
   console.log(`Norvale runs at ${address}\nIts mail arrives at ${address}/mail\n\nLog in with:`);
   for (const { user, password, about } of people()) {
