@@ -19,6 +19,7 @@ export default defineConfig({
           include: ["app/**/*.test.{ts,tsx}", "sandbox/**/*.test.ts", "tools/**/*.test.ts"],
           environment: "happy-dom",
           setupFiles: ["tests/shared/unitSetup.ts"],
+          // The first test of a file may load the whole logic, which is slow on a busy machine.
           testTimeout: 30_000,
         },
       },

@@ -7,6 +7,8 @@ import { testPage } from "@/platform/testPage";
 
 vi.mock("@/components/base/Icon", () => ({ Icon: () => null }));
 vi.mock("@/components/base/Screen", () => ({ Screen: "main" }));
+vi.mock("@/components/base/AutoImage", () => ({}));
+vi.mock("@/components/base/emptyStatePresets", () => ({ emptyStatePresets: {} }));
 
 let isBroken = true;
 

@@ -24,9 +24,9 @@ export const menuFeatures = [
   "employeeBenefits",
 ];
 
-/** The shortcuts of the store home. */
 const plain = { iconType: "", tag: false, tagName: "", tagColor: "" };
 
+/** The shortcuts of the store home. */
 export const icons = [
   { icon: "promotions_big", title: "Promociones", event: "promociones", authRequired: false },
   { icon: "coupon_big", title: "Mis cupones", event: "mis_cupones", authRequired: true },

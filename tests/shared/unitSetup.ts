@@ -8,6 +8,3 @@ for (const [name, value] of Object.entries(
   vi.stubEnv(name, value);
 }
 vi.stubGlobal("__DEV__", true);
-
-// The first test of a file may load the whole logic, which takes a while on a busy machine.
-vi.setConfig({ testTimeout: 20_000 });

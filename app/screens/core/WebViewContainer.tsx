@@ -16,7 +16,7 @@ type Props = { navigation: AppNavigation; route: { params?: WebPage } };
 export function WebViewContainer({ navigation, route }: Props) {
   const { uriWeb = "", webViewTitle } = route.params ?? {};
 
-  /** Not on a second tap, and not for a screen that a message or link has opened above this one. */
+  /** A second tap finds the screen leaving already. */
   function close() {
     if (!navigation.isFocused()) return false;
     navigation.goBack();

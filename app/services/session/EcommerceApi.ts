@@ -68,6 +68,7 @@ export class EcommerceApi {
 
 export const ecommerceApi = new EcommerceApi();
 
+/** Fails on a text that can't be read: without the user's own addresses the list would be wrong. */
 async function readStoredUser(): Promise<EmailOwner | null> {
   const user: unknown = JSON.parse((await loadString(Constants.ASYNC_STORAGE.USER_INFO)) ?? "null");
   return isRecord(user) ? user : null;

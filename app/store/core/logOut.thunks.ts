@@ -135,11 +135,8 @@ export async function clearPhone(): Promise<void> {
 /** The user's own wish to leave: tells the back end of the last visit first. */
 export function closeSession(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const {
-      auth,
-      user: { user },
-    } = getState();
-    if (auth.isLoggingOut) return;
+    if (getState().auth.isLoggingOut) return;
+    const { user } = getState().user;
     analyticsEvent(Events.LOG_OUT);
     dispatch(setLoggingOut(true));
     await remove(keys.USER_INFO);
