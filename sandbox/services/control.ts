@@ -1,4 +1,5 @@
 import type { FastifyInstance } from "fastify";
+import { setClock } from "../clock";
 import { calls, chooseScenario, type Fault, next, reset } from "../control";
 import { exactly, refuse } from "../http";
 import { mails } from "../mails";
@@ -42,6 +43,16 @@ export function routes(app: FastifyInstance) {
     next(body);
     return {};
   });
+
+  app.post<{ Body: { time: string } }>(
+    "/control/clock",
+    { schema: { body: exactly({ time: "string" }) } },
+    async ({ body }) => {
+      if (Number.isNaN(Date.parse(body.time))) refuse(400, `"${body.time}" is no time`);
+      setClock(body.time);
+      return {};
+    },
+  );
 
   app.get("/control/calls", async () => calls());
   app.get("/control/mails", async () => mails());

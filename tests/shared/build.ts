@@ -10,12 +10,15 @@ declare module "vitest" {
   }
 }
 
-/** Runs at the same time each need a build of their own. */
-const FOLDER = process.env.APP_FOLDER ?? "build/tests";
+const FOLDER = "build/tests";
 
 /** Once before all journeys: the built app, with the developers' gallery, and a browser. */
 export default function prepare({ provide }: TestProject) {
-  buildWeb(FOLDER, { ...readSettings("sandbox/settings.env"), EXPO_PUBLIC_GALLERY: "1" });
-  provide("appFolder", FOLDER);
+  // The setting names a finished build to run against instead.
+  const built = process.env.APP_FOLDER;
+  if (!built) {
+    buildWeb(FOLDER, { ...readSettings("sandbox/settings.env"), EXPO_PUBLIC_GALLERY: "1" });
+  }
+  provide("appFolder", built ?? FOLDER);
   provide("chromium", findChromium());
 }

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import { Accordion } from "@/components/gallery/pages/Accordion";
+import { Animations } from "@/components/gallery/pages/Animations";
 import { BottomSheet } from "@/components/gallery/pages/BottomSheet";
 import { Buttons } from "@/components/gallery/pages/Buttons";
 import { CallToAction } from "@/components/gallery/pages/CallToAction";
@@ -35,6 +36,7 @@ type Page = { title: string; load: () => ComponentType };
 
 /** Each page is loaded when it is opened. The key is its address. */
 export const pages: Record<string, Page> = {
+  Animations: { title: "Animaciones", load: () => Animations },
   Texts: { title: "Textos", load: () => Texts },
   Icons: { title: "Íconos", load: () => Icons },
   Buttons: { title: "Botones, tarjetas e imágenes", load: () => Buttons },

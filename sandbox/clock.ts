@@ -1,0 +1,20 @@
+import { kept } from "./state";
+
+const shift = kept(() => ({ milliseconds: 0 }));
+
+/** The time of the shop: delivery windows, opening hours and orders follow it. Tokens do not. */
+export function now(): Date {
+  return new Date(Date.now() + shift().milliseconds);
+}
+
+/** From this moment the clock runs on. */
+export function setClock(time: Date | string) {
+  shift().milliseconds = new Date(time).getTime() - Date.now();
+}
+
+const THREE_HOURS = 3 * 60 * 60 * 1000;
+
+/** Such as "2026-03-05T14:30:00-03:00"; Argentina has no summer time. */
+export function argentineTime(time: Date): string {
+  return `${new Date(time.getTime() - THREE_HOURS).toISOString().slice(0, 19)}-03:00`;
+}
