@@ -9,20 +9,31 @@ import { subjectOf } from "./tokens";
 export interface Session {
   token: string;
   person: Person;
+  /** The address under which this phone reaches the sandbox, and so its pictures. */
+  origin: string;
 }
 
 const sessions = kept(() => new Map<string, Session>());
 
-export function openSession(person: Person): Session {
-  const session = { token: randomUUID(), person };
+export function openSession(person: Person, origin = ""): Session {
+  const session = { token: randomUUID(), person, origin };
   sessions().set(session.token, session);
   return session;
 }
 
+export function sessionWith(token: unknown): Session | undefined {
+  return sessions().get(String(token));
+}
+
+/** The name under which the online shop knows a customer. */
+export function customerIdOf({ user }: Person): string {
+  return `cliente-${user.id}`;
+}
+
 /** The customer session that a call of the commerce middleware belongs to. */
 export function sessionOf(request: FastifyRequest): Session {
-  const token = String(request.headers["x-customer-session"]);
-  return sessions().get(token) ?? refuse(403, "Unknown customer session");
+  const token = request.headers["x-customer-session"];
+  return sessionWith(token) ?? refuse(403, "Unknown customer session");
 }
 
 async function needServiceToken(request: FastifyRequest) {

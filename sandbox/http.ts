@@ -19,6 +19,15 @@ export function exactly(types: Record<string, string | string[]>) {
   };
 }
 
+/** As `exactly`, for fields that need more than a type, and some that may be left out. */
+export function only(required: Record<string, object>, optional: Record<string, object> = {}) {
+  return {
+    ...exactly({}),
+    properties: { ...required, ...optional },
+    required: Object.keys(required),
+  };
+}
+
 /** The address under which the caller reached the sandbox. */
 export function originOf(request: FastifyRequest): string {
   return `${request.protocol}://${request.host}`;
@@ -28,10 +37,12 @@ export function bearerOf(request: FastifyRequest): string {
   return request.headers.authorization?.replace(/^Bearer /, "") ?? "";
 }
 
-/** Lets pages of other origins call, such as those of a development server. */
+const LOOPBACK = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+/** Lets other pages of this machine call, such as those of a development server. */
 export async function allowOrigin(request: FastifyRequest, reply: FastifyReply) {
   const { origin } = request.headers;
-  if (!origin) return;
+  if (!origin || !LOOPBACK.test(origin)) return;
   reply.headers({
     "access-control-allow-origin": origin,
     "access-control-allow-methods": "GET, POST, PUT, PATCH, DELETE",

@@ -40,7 +40,7 @@ export async function startSandbox({ port, appFolder, appServer }: SandboxOption
     if (serveApp && !isForService(request.url)) return serveApp(request, reply);
   });
   app.addHook("preValidation", async (request, reply) => {
-    if (!request.url.startsWith("/control/")) return watch(request, reply);
+    if (!/^\/(control|pictures|maps\/tiles)\//.test(request.url)) return watch(request, reply);
   });
   app.addHook("onError", async (_request, _reply, error) => {
     if (!error.statusCode) console.error(error);

@@ -40,10 +40,12 @@ export function webApp(folder: string) {
   }
 
   return async (request: FastifyRequest, reply: FastifyReply) => {
-    const name = path.posix.normalize(decodeURIComponent(request.url.replace(/[?#].*/, "")));
+    const wanted = decodeURIComponent(request.url.replace(/[?#].*/, ""));
+    // From the root no ".." leads further up, however the address began.
+    const name = path.posix.join("/", wanted.replaceAll("\\", "/"));
     const isHashed = HASHED.test(name);
     const start = path.join(folder, "index.html");
-    const asked = path.join(folder, path.normalize(name));
+    const asked = path.join(folder, name);
     const isFile = await stat(asked).then(
       (found) => found.isFile(),
       () => false,

@@ -32,6 +32,7 @@ export interface Address {
   receiverName: string;
   geoCoordinates: { latitude: number; longitude: number };
   isGatedCommunityData: boolean;
+  gatedCommunityData?: Record<`gatedCommunity${"Neighborhood" | "Street" | "Number"}`, string>;
 }
 
 export interface Person {
@@ -42,6 +43,8 @@ export interface Person {
   user: User;
   /** Where the online shop delivers; the first address is the current one. */
   addresses: Address[];
+  /** Where earlier invoices went. */
+  invoiceAddress?: Pick<Address, "street" | "number" | "city" | "state" | "postalCode" | "country">;
 }
 
 const password = "Prueba123";
@@ -77,7 +80,7 @@ export function firstPeople(): Person[] {
       },
       addresses: [
         {
-          addressId: "casa-caballito",
+          addressId: "7c1f0a52e9b34d6d8a41c0f3b5d27e96",
           addressName: "Casa",
           addressType: "residential",
           street: "Avenida Rivadavia",
@@ -94,7 +97,7 @@ export function firstPeople(): Person[] {
           isGatedCommunityData: false,
         },
         {
-          addressId: "padres-lanus",
+          addressId: "e04b9d7731ac4f08b6e2a95c17d8f340",
           addressName: "Lo de mis viejos",
           addressType: "residential",
           street: "Avenida Hipólito Yrigoyen",
@@ -152,9 +155,17 @@ export function firstPeople(): Person[] {
         readNotification: daysAgo(1),
         dMailsVTEX: [{ mail: "gra.benitez@correo.example", verificado: true }],
       },
+      invoiceAddress: {
+        street: "Avenida Pellegrini",
+        number: "1840",
+        city: "Rosario",
+        state: "Santa Fe",
+        postalCode: "2000",
+        country: "ARG",
+      },
       addresses: [
         {
-          addressId: "casa-rosario",
+          addressId: "52d8c6be0f7a4931a7c43e1b908f6da5",
           addressName: "Casa",
           addressType: "residential",
           street: "Bulevar Oroño",

@@ -1,0 +1,20 @@
+import type { Session } from "../commerce";
+import { type Bill, billsOf } from "./bills";
+import { cartOf, isIn, openGroupOf } from "./carts";
+import { placeOf } from "./place";
+import { type Row, rowsOf } from "./rows";
+
+/** The bills of the cart that a session works on: of its open sub-cart, else all. */
+export function currentBills(session: Session): Bill[] {
+  const open = openGroupOf(session);
+  return billsOf(session.person).filter(({ group }) => !open || group.id === open.id);
+}
+
+/** Its rows as they were added, deposits last. */
+export function currentRows(session: Session): Row[] {
+  const { person } = session;
+  return cartOf(person)
+    .lines.filter((line) => isIn(openGroupOf(session), line))
+    .flatMap((line) => rowsOf(line, placeOf(person)))
+    .sort((one, other) => Number(one.isDeposit) - Number(other.isDeposit));
+}

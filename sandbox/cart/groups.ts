@@ -1,0 +1,38 @@
+import { sellers } from "../catalog/sellers";
+import { type Cents, centsOf } from "./cents";
+import type { DeliveryPlace } from "./place";
+
+/** Goods that are paid and delivered together: the lines of one sub-cart. */
+export interface Group {
+  id: string;
+  type: "FOOD" | "ELECTRO" | "CUSTOM";
+  seller: { id: string; name: string };
+  minimum: Cents;
+}
+
+const norvale = { id: "1", name: "Norvale" };
+
+export const FOOD: Group = {
+  id: "cart-food",
+  type: "FOOD",
+  seller: norvale,
+  minimum: centsOf(15_000),
+};
+
+export const ELECTRO: Group = { id: "cart-electro", type: "ELECTRO", seller: norvale, minimum: 0 };
+
+export function groupOfSeller({ id, name }: Group["seller"]): Group {
+  return { id: `cart-${id}`, type: "CUSTOM", seller: { id, name }, minimum: centsOf(10_000) };
+}
+
+export function groupWith(id: string): Group | undefined {
+  const others = Object.values(sellers).filter((seller) => seller.id !== norvale.id);
+  return [FOOD, ELECTRO, ...others.map(groupOfSeller)].find((group) => group.id === id);
+}
+
+/** Only groceries go by quick delivery or leave a small store; other sellers only send home. */
+export function reaches(group: Group, place: DeliveryPlace): boolean {
+  if (group.type === "FOOD") return true;
+  if (place.salesChannel === "IMMEDIATE" || place.isSmallStore) return false;
+  return group.type === "ELECTRO" || place.channel === "delivery";
+}

@@ -1,0 +1,34 @@
+import type { Address, Person } from "../data/people";
+import { keptFor } from "../state";
+
+export type SalesChannel = "SCHEDULED" | "IMMEDIATE";
+
+/** Where and how a customer gets the goods. */
+export interface DeliveryPlace {
+  channel: "delivery" | "pickup-in-point";
+  salesChannel: SalesChannel;
+  /** The home, of type "residential", or the pickup point, of type "search". */
+  address: Address;
+  /** The name of the pickup point. */
+  pickupName?: string;
+  /** A small store carries part of the groceries, and no electronics or goods of other sellers. */
+  isSmallStore: boolean;
+}
+
+const chosen = keptFor(({ addresses: [address] }: Person): { place?: DeliveryPlace } => ({
+  place: address && {
+    channel: "delivery",
+    salesChannel: "SCHEDULED",
+    address,
+    isSmallStore: false,
+  },
+}));
+
+export function placeOf(person: Person): DeliveryPlace | undefined {
+  return chosen(person).place;
+}
+
+/** The lines stay in the cart; those that cannot be had at the new place become unavailable. */
+export function setPlace(person: Person, place: DeliveryPlace | undefined) {
+  chosen(person).place = place;
+}

@@ -1,0 +1,29 @@
+import type { Session } from "../commerce";
+import { billsOf } from "./bills";
+import { cartOf } from "./carts";
+import { pesosOf, sum } from "./cents";
+import { itemOf } from "./records";
+
+export function subCartsOf({ person, origin }: Session) {
+  const bills = billsOf(person);
+  return {
+    parentOrderFormId: cartOf(person).id,
+    groups: bills.map(({ group, rows, total, canBeDelivered }) => ({
+      groupId: group.id,
+      type: group.type,
+      enabled: canBeDelivered,
+      seller: group.seller.id,
+      sellerName: group.seller.name,
+      itemCount: rows.length,
+      subtotal: pesosOf(total),
+      items: rows.map((row) => itemOf(row, origin)),
+      purchaseMinimum: pesosOf(group.minimum),
+      reachesMinimum: total >= group.minimum,
+      missingMinimum: pesosOf(Math.max(0, group.minimum - total)),
+    })),
+    globals: {
+      total: pesosOf(sum(bills, ({ total }) => total)),
+      itemCount: sum(bills, ({ rows }) => rows.length),
+    },
+  };
+}

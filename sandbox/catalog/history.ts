@@ -1,0 +1,11 @@
+import type { Product } from "./types";
+import { numberFor } from "./words";
+
+/** A third of the products has no ratings yet. */
+export function ratingOf({ id }: Product) {
+  const quantity = Math.max(0, numberFor(`raters ${id}`, 360) - 120);
+  return { score: quantity && (32 + numberFor(`score ${id}`, 19)) / 10, quantity };
+}
+
+/** How long it has been on sale. */
+export const daysOnSale = ({ id }: Product) => numberFor(`days ${id}`, 900);

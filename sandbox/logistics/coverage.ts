@@ -1,0 +1,43 @@
+import type { DeliveryPlace, SalesChannel } from "../cart/place";
+import { isQuickDeliveryOpen } from "../cart/windows";
+import { type Store, stores } from "../data/stores";
+import { refuse } from "../http";
+import { distance, type LatLng, metreAt, toPoint } from "../map/geometry";
+
+/** How many kilometres from a store its services reach. */
+const REACH = {
+  delivery: { SCHEDULED: 10, IMMEDIATE: 2.5 },
+  pickup: { SCHEDULED: 12, IMMEDIATE: 5 },
+};
+
+export function kilometresBetween(one: LatLng, other: LatLng): number {
+  return distance(toPoint(one), toPoint(other)) / metreAt(toPoint(one)) / 1000;
+}
+
+/** The nearest first. */
+export function storesWithin(kilometres: number, position: LatLng): Store[] {
+  const away = (store: Store) => kilometresBetween(position, store.position);
+  return stores.filter((store) => away(store) <= kilometres).sort((a, b) => away(a) - away(b));
+}
+
+/** Quick orders are the business of the small stores, and only in their hours. */
+export const takesQuickOrders = (store: Store) => !store.isLarge && isQuickDeliveryOpen();
+
+export function pickupStoresFor(position: LatLng, channel: SalesChannel): Store[] {
+  const near = storesWithin(REACH.pickup[channel], position);
+  return channel === "IMMEDIATE" ? near.filter(takesQuickOrders) : near;
+}
+
+/** The store that delivers to a place now; none where the channel does not reach. */
+export function storeFor(position: LatLng, channel: SalesChannel): Store | undefined {
+  return storesWithin(REACH.delivery[channel], position).find((store) =>
+    channel === "IMMEDIATE" ? takesQuickOrders(store) : store.isLarge,
+  );
+}
+
+/** The store that prepares the orders of a place, whatever the hour. */
+export function storeOf({ channel, address, isSmallStore }: DeliveryPlace): Store {
+  const near = storesWithin(Number.POSITIVE_INFINITY, address.geoCoordinates);
+  const store = near.find(({ isLarge }) => channel !== "delivery" || isLarge !== isSmallStore);
+  return store ?? refuse(500, "There are no stores");
+}

@@ -1,0 +1,49 @@
+export interface Card {
+  id: string;
+  name: string;
+  group: "creditCard" | "debitCard" | "digitalWallet";
+  lastDigits: string;
+  /** The numbers of instalments that it offers, all without interest. */
+  plans: number[];
+  hasFunds: boolean;
+}
+
+/** How an order was paid. */
+export interface Charge {
+  card: Card;
+  installments: number;
+}
+
+const single = { plans: [1], hasFunds: true };
+
+export const CREDIT: Card = {
+  id: "credit",
+  name: "Finvale",
+  group: "creditCard",
+  lastDigits: "4821",
+  plans: [1, 3, 6],
+  hasFunds: true,
+};
+
+/** What the payment page offers to every customer. */
+export const CARDS: Card[] = [
+  CREDIT,
+  { ...single, id: "debit", name: "Débito Austral", group: "debitCard", lastDigits: "7305" },
+  {
+    ...single,
+    id: "empty",
+    name: "Prepaga Ceibo",
+    group: "debitCard",
+    lastDigits: "0002",
+    hasFunds: false,
+  },
+];
+
+/** What the provider's own page pays with. */
+export const WALLET: Card = {
+  ...single,
+  id: "wallet",
+  name: "Billetera",
+  group: "digitalWallet",
+  lastDigits: "9917",
+};

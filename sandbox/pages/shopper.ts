@@ -1,0 +1,30 @@
+import { escaped, page } from "./html";
+
+const ANSWERS = [
+  ["¿Qué cocino hoy?", "Tallarines con tuco: fideos, puré de tomate, cebolla y queso rallado."],
+  ["¿Cuánto compro para un asado?", "Calculá medio kilo de carne y un chorizo por persona."],
+  [
+    "¿Dónde están las ofertas?",
+    "En Categorías, Ofertas. Los descuentos bancarios están en Promos.",
+  ],
+];
+
+export function shopperChat(name = "", store = ""): string {
+  const greeting = name ? `¡Hola, ${escaped(name)}!` : "¡Hola!";
+  const questions = ANSWERS.map(
+    ([question, answer]) =>
+      `<article><details><summary>${question}</summary><p>${answer}</p></details></article>`,
+  );
+  return page(
+    "Asistente de compras",
+    `<main>
+      <h1>${greeting}</h1>
+      <p>Soy tu asistente de compras de la sucursal ${escaped(store)}. ¿En qué te ayudo?</p>
+      ${questions.join("")}
+      <a class="button" href="/shopper/return-to-app?action=closeChatbot">Volver a la app</a>
+    </main>`,
+  );
+}
+
+export const shopperFarewell = () =>
+  page("Asistente de compras", "<main><h1>¡Hasta la próxima!</h1></main>");
