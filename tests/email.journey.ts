@@ -9,6 +9,8 @@ const SHOP = "taller.sosa@correo.example";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const text = (page: Page, part: string) => page.getByText(part).filter({ visible: true }).waitFor();
+const seeShop = (page: Page) =>
+  page.getByRole("tab", { name: "Carrito", includeHidden: true }).waitFor({ state: "attached" });
 const callsOf = (part: string) => calls().filter(({ path }) => path.includes(part));
 
 /** Federico has signed in before; he has no address for the online shop yet. */
@@ -21,13 +23,13 @@ async function openHome(options?: Parameters<typeof openApp>[0]) {
 }
 
 /** In the open sheet: the address that still has to be confirmed. */
-async function chooseShopAddress(page: Page) {
+async function chooseShopAddress(page: Page, outcome = "¡Enviamos un email a tu casilla") {
   await press(page, "Seleccionar otro email");
   await page.getByRole("radio", { name: SHOP }).click();
   await press(page, "Si, usar este email");
   await page.getByRole("radio").first().waitFor({ state: "detached" });
   await press(page, "Si, usar este email");
-  await text(page, "¡Enviamos un email a tu casilla");
+  await text(page, outcome);
 }
 
 /** On another device: nothing of the phone's goes along. */
@@ -40,18 +42,18 @@ async function confirmByMail(page: Page) {
   await inbox.close();
 }
 
-test("a new customer confirms an address and enters the online shop, and next time at once", async () => {
+test("a new customer confirms an address and enters the online shop, and next time is asked for a place", async () => {
   const page = await openHome();
   await press(page, "Compra online");
   await chooseShopAddress(page);
   await confirmByMail(page);
   await text(page, "¡Todo listo para comprar!");
   await press(page, "Continuar");
-  await page.getByRole("heading", { name: "EcommerceHomeScreen" }).waitFor();
+  await seeShop(page);
 
   await page.goto("/");
   await press(page, "Compra online");
-  await page.getByRole("heading", { name: "EcommerceHomeScreen" }).waitFor();
+  await page.getByRole("heading", { name: "Elegí cómo querés recibir tu pedido" }).waitFor();
 });
 
 test("from the profile the same ends in the profile", async () => {
@@ -113,9 +115,10 @@ test("a link that opens another screen leaves the sheet as it was", async () => 
   await text(page, "MyTicketsScreen");
 
   await pressBack(page);
-  await text(page, "¡Todo listo para comprar!");
+  // Waits until the sheet stands in its place again.
+  await page.getByRole("button", { name: "Continuar" }).click({ trial: true });
   await pressBack(page);
-  await text(page, "EcommerceHomeScreen");
+  await seeShop(page);
 });
 
 test("another mail can be sent after 59 seconds", async () => {
@@ -132,24 +135,58 @@ test("another mail can be sent after 59 seconds", async () => {
 test.each<[string, Mishap]>([
   ["refused", { status: 500 }],
   ["cut off", { cut: true }],
-])("a mail that is %s can be sent again at once", async (_, fault) => {
+])("a mail that is %s is not announced, and can be sent again at once", async (_, fault) => {
   const page = await openHome();
   next({ match: "POST /backend/app/ecommerce/email/send", times: 1, ...fault });
   await press(page, "Compra online");
-  await chooseShopAddress(page);
-  await text(page, "Algo falló");
-  await press(page, "Reenviar correo");
+  await chooseShopAddress(page, "Algo falló");
+  expect(await page.getByText("¡Enviamos un email").count()).toBe(0);
+  await press(page, "Si, usar este email");
   await page.getByRole("button", { name: /^Reenviar correo en/ }).waitFor();
 });
 
-test("a list that does not come is said so, and asked for again with the sheet", async () => {
+test("without the back end's list the sheet offers the addresses that the phone knows", async () => {
   const page = await openHome();
   next({ match: "POST /identity/refresh", times: 1, cut: true });
   await press(page, "Compra online");
-  await text(page, "Algo falló");
-  await press(page, "Cerrar");
+  await text(page, OWN);
+});
+
+test("a sheet that is closed while it rises leaves the home usable", async () => {
+  const page = await openHome();
+  // In the page itself, so that the sheet is still on its way however busy the machine is.
+  await page.evaluate(`new MutationObserver((_, watcher) => {
+    if (!document.querySelector("[data-testid=sheet-backdrop]")) return;
+    watcher.disconnect();
+    setTimeout(() => { norvaleTest.back(); globalThis.wentBack = true; }, 100);
+  }).observe(document.body, { subtree: true, childList: true })`);
+  await press(page, "Compra online");
+  await page.waitForFunction("globalThis.wentBack");
+  await page.getByTestId("sheet-backdrop").waitFor({ state: "detached" });
   await press(page, "Compra online");
   await text(page, OWN);
+});
+
+test("an address that is only marked in the profile is not chosen by the home's sheet", async () => {
+  const page = await openHome();
+  await press(page, "Compra online");
+  await chooseShopAddress(page);
+  await press(page, "Cerrar");
+  await press(page, "Mi perfil");
+  await press(page, "Email de compra");
+  await press(page, "Seleccionar otro email");
+  await page.getByRole("radio", { name: OWN }).click();
+  await press(page, "Si, usar este email");
+  const asked = callsOf("/email/check").length;
+  await page.waitForTimeout(3500);
+  expect(callsOf("/email/check")).toHaveLength(asked);
+  expect(callsOf("/customers/login")).toEqual([]);
+
+  await press(page, "Cerrar");
+  await page.getByRole("dialog").waitFor({ state: "hidden" });
+  await pressBack(page);
+  await press(page, "Compra online");
+  await page.getByRole("heading", { name: "Confirmá tu email de compra" }).waitFor();
 });
 
 test("a shop that does not open keeps the customer on the sheet to try again", async () => {
@@ -161,5 +198,5 @@ test("a shop that does not open keeps the customer on the sheet to try again", a
   await text(page, "Algo falló");
   next({ match: "GET /customer/customers/login", times: 0 });
   await press(page, "Continuar");
-  await page.getByRole("heading", { name: "EcommerceHomeScreen" }).waitFor();
+  await seeShop(page);
 });

@@ -38,7 +38,7 @@ test("a first start leads by the login to the e-mail confirmation, the next one 
   await pressBack(page);
   await seeEmailConfirmation(page);
   await page.getByRole("button", { name: "Continuar con este email" }).click();
-  await page.getByRole("heading", { name: "DeliveryOptionsScreen" }).waitFor();
+  await page.getByRole("heading", { name: "Elegí cómo querés recibir tu pedido" }).waitFor();
   await pressBack(page);
   await page.getByText("¡Hola Federico!").waitFor();
 
@@ -77,7 +77,9 @@ test.each<[string, string, string, Mishap | null, string]>([
   await page.getByRole("button", { name: "Cerrar" }).click();
   expect(await dniField(page).inputValue()).toBe(dni);
   expect(await passwordField(page).inputValue()).toBe(password);
-  await logIn(page, MARIANA);
+  const toCorrect = dni === MARIANA ? passwordField(page) : dniField(page);
+  await toCorrect.and(page.locator(":focus")).waitFor();
+  await logIn(page, "30.111 222 ");
   await seeEmailConfirmation(page);
 });
 
@@ -134,7 +136,18 @@ test("after a logout a failed login opens the way back, and each screen answers 
 
 test("a guest enters the stores, and no link moves them from there", async () => {
   const page = await openApp({ path: "/Login" });
+  // The second half of a double tap, timed in the page: there now stands the scanner's tab.
+  await page.evaluate(`new MutationObserver((_, watcher) => {
+    if (!document.querySelector("[role=tab]")) return;
+    watcher.disconnect();
+    setTimeout(() => {
+      document.elementFromPoint(180, 757).dispatchEvent(new MouseEvent("click", { bubbles: true, cancelable: true }));
+      globalThis.tapped = true;
+    }, 200);
+  }).observe(document.body, { subtree: true, childList: true })`);
   await page.getByRole("button", { name: "Quiero ingresar sin loguearme" }).click();
+  await page.waitForFunction("globalThis.tapped");
+  await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
   await page.getByText("Iniciá sesión y ahorrá con Mi Norvale").waitFor();
   await page.evaluate("norvaleTest.link('https://app.norvale.example/Login')");
   await page.evaluate("norvaleTest.link('com.norvale.app://Welcome')");
@@ -144,6 +157,14 @@ test("a guest enters the stores, and no link moves them from there", async () =>
   await page.getByText("FeedbackGuest").waitFor();
   await pressBack(page);
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+});
+
+test("odd fields in the stored customer don't lock them out", async () => {
+  const page = await openApp();
+  const odd = { dni: 30111222, nombre: 7, apellido: {}, email: [], dMailsVTEX: [null] };
+  await page.evaluate((user) => localStorage.setItem("UserStorage", user), JSON.stringify(odd));
+  await page.reload();
+  await page.getByText("¡Hola 7!").waitFor();
 });
 
 test("a link out of a validation e-mail brings a shopper who was signed in to the online shop", async () => {

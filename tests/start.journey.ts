@@ -28,3 +28,25 @@ test("in a wide window the app stands in the middle, as wide as a phone", async 
   expect(await phone.boundingBox()).toMatchObject({ x: 434, width: 412, height: 800 });
   expect(await page.evaluate("norvaleTest.back(), norvaleTest.exits.length")).toBe(1);
 });
+
+test("a screen that is opened before its code has come waits for it, and can ask again", async () => {
+  const page = await openApp({ path: "about:blank" });
+  let arrive = (_isWhole: boolean) => {};
+  await page.route("**/screenTable-*.js", async (route) => {
+    const isWhole = await new Promise((resolve) => {
+      arrive = resolve;
+    });
+    await (isWhole ? route.continue() : route.abort());
+  });
+  await page.goto("/", { waitUntil: "commit" });
+  await page.getByRole("button", { name: "Quiero ingresar sin loguearme" }).click();
+  await page.getByRole("progressbar", { name: "Cargando" }).waitFor();
+
+  arrive(false);
+  const askedAgain = page.waitForRequest("**/screenTable-*.js");
+  await page.getByRole("button", { name: /intent/i }).click();
+  await askedAgain;
+  await page.getByRole("progressbar", { name: "Cargando" }).waitFor();
+  arrive(true);
+  await page.getByRole("tab", { name: "Inicio" }).waitFor();
+});

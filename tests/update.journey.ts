@@ -41,6 +41,16 @@ test("a dialog that comes later doesn't take a forced update away", async () => 
   expect(await update.isVisible()).toBe(true);
 });
 
+test("a forced update that finds a dialog of the second host open can be answered", async () => {
+  const page = await openApp({ path: "/galeria/ModalHost" });
+  await page.getByRole("button", { name: "Eliminar la dirección" }).click();
+  await page.getByRole("dialog").waitFor();
+  chooseScenario("force-update");
+  await page.evaluate("norvaleTest.appState('active')");
+  await page.getByRole("button", { name: "Actualizar" }).click();
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+});
+
 test("a suggested update can be put off", async () => {
   chooseScenario("suggest-update");
   const page = await openApp();

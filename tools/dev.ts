@@ -29,7 +29,7 @@ command(async () => {
   const port = await freePort(USUAL_PORT);
   const bundler = spawn(
     process.execPath,
-    ["node_modules/expo/bin/cli", "start", "--port", String(port)],
+    ["node_modules/expo/bin/cli", "start", "--host", "localhost", "--port", String(port)],
     {
       env: { ...process.env, ...readPhoneSettings(), EXPO_PUBLIC_GALLERY: "1", BROWSER: "none" },
       stdio: ["ignore", "inherit", "inherit"],

@@ -20,25 +20,25 @@ export function exportPhone(phone: Phone, folder = `build/${phone}`): string {
   return folder;
 }
 
-const ANDROID_FIREBASE = {
+const androidFirebase = (id: string) => ({
   project_info: { project_number: "1", project_id: "norvale-local", storage_bucket: "" },
   client: [
     {
       client_info: {
         mobilesdk_app_id: "1:1:android:1",
-        android_client_info: { package_name: "com.norvale.app" },
+        android_client_info: { package_name: id },
       },
       api_key: [{ current_key: "local" }],
     },
   ],
   configuration_version: "1",
-};
+});
 
-const IOS_FIREBASE = `<?xml version="1.0" encoding="UTF-8"?>
+const iosFirebase = (id: string) => `<?xml version="1.0" encoding="UTF-8"?>
 <plist version="1.0">
 <dict>
   <key>API_KEY</key><string>local</string>
-  <key>BUNDLE_ID</key><string>com.norvale.app</string>
+  <key>BUNDLE_ID</key><string>${id}</string>
   <key>GCM_SENDER_ID</key><string>1</string>
   <key>GOOGLE_APP_ID</key><string>1:1:ios:1</string>
   <key>PROJECT_ID</key><string>norvale-local</string>
@@ -47,10 +47,10 @@ const IOS_FIREBASE = `<?xml version="1.0" encoding="UTF-8"?>
 `;
 
 /** Firebase's own settings files: without the real ones the projects get invented ones. */
-function ensureFirebaseFiles() {
+function ensureFirebaseFiles(id: string) {
   const files = {
-    "google-services.json": JSON.stringify(ANDROID_FIREBASE, null, 2),
-    "GoogleService-Info.plist": IOS_FIREBASE,
+    "google-services.json": JSON.stringify(androidFirebase(id), null, 2),
+    "GoogleService-Info.plist": iosFirebase(id),
   };
   for (const [file, text] of Object.entries(files))
     if (!existsSync(file)) writeFileSync(file, text);
@@ -62,8 +62,9 @@ if (process.argv[1]?.endsWith("phones.ts")) {
     for (const phone of ["android", "ios"] as const) {
       console.log(`Hermes bytecode for ${phone}: ${exportPhone(phone)}`);
     }
-    ensureFirebaseFiles();
-    expo(["prebuild", "--clean", "--no-install"], readPhoneSettings());
+    const settings = readPhoneSettings();
+    ensureFirebaseFiles(settings.EXPO_PUBLIC_APPLICATION_ID ?? "");
+    expo(["prebuild", "--clean", "--no-install"], settings);
     console.log("Native projects: android, ios");
   });
 }

@@ -1,4 +1,20 @@
+const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 const { default: withFacebook } = require("react-native-fbsdk-next/app.plugin");
+
+const LOGIN_ACTIVITY = "com.facebook.CustomTabActivity";
+
+/** The app only reports events; the SDK's way back from a login would be open to every other app. */
+function withoutLogin(config) {
+  return withAndroidManifest(config, (mod) => {
+    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+    application.activity = [
+      ...application.activity.filter(({ $ }) => $["android:name"] !== LOGIN_ACTIVITY),
+      { $: { "android:name": LOGIN_ACTIVITY, "tools:node": "remove" } },
+    ];
+    return mod;
+  });
+}
 
 /** Facebook's SDK takes its account from the native projects, before any code of the app runs. */
 module.exports = (config) => {
@@ -6,7 +22,8 @@ module.exports = (config) => {
   const clientToken = process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN;
   // Only the commands that write those projects need the settings.
   if (!appID) return config;
-  return withFacebook(config, {
+  // What is added first runs last.
+  return withFacebook(withoutLogin(config), {
     appID,
     clientToken,
     displayName: "Norvale",

@@ -20,6 +20,7 @@ export { AcceptedRecommendationsChip } from "@/components/home/AcceptedRecommend
 export { AppRecommendationCouponsCard } from "@/components/home/AppRecommendationCouponsCard";
 export { AppRecommendationHomeCard } from "@/components/home/AppRecommendationHomeCard";
 export { VoucherCard } from "@/components/home/VoucherCard";
+export { CustomVDropdown } from "@/components/kit/CustomVDropdown";
 export { InfoMessageCard } from "@/components/kit/InfoMessageCard";
 export { RoundedContent } from "@/components/kit/RoundedContent";
 export { Spinner } from "@/components/kit/Spinner";

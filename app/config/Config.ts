@@ -16,6 +16,8 @@ export const productionConfig = {
   API_URL: settings.apiUrl,
   API_ECOMMERCE_URL: settings.commerceUrl,
   SOCKET_ENDPOINT: settings.socketUrl,
+  SPEECH_TO_TEXT_URL: settings.speechUrl,
+  PLACES_URL: settings.placesUrl,
   KEY_GOOGLE_PLACES_ANDROID: settings.placesKeyAndroid,
   KEY_GOOGLE_PLACES_IOS: settings.placesKeyIos,
   CUSTOMER_SERVICE_AUTH_CLIENT_ID: settings.commerceClientId,

@@ -13,10 +13,13 @@ export const settings = {
   apiUrl: address(process.env.EXPO_PUBLIC_API_URL),
   commerceUrl: address(process.env.EXPO_PUBLIC_API_ECOMMERCE_URL),
   socketUrl: address(process.env.EXPO_PUBLIC_SOCKET_ENDPOINT),
+  speechUrl: address(process.env.EXPO_PUBLIC_SPEECH_TO_TEXT_URL),
   commerceClientId: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_AUTH_CLIENT_ID ?? "",
   commerceClientSecret: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_AUTH_CLIENT_SECRET ?? "",
+  placesUrl: address(process.env.EXPO_PUBLIC_PLACES_URL),
   placesKeyAndroid: process.env.EXPO_PUBLIC_KEY_GOOGLE_PLACES_ANDROID ?? "",
   placesKeyIos: process.env.EXPO_PUBLIC_KEY_GOOGLE_PLACES_IOS ?? "",
+  paymentProviderHost: process.env.EXPO_PUBLIC_PAYMENT_PROVIDER_HOST ?? "",
 
   applicationId: process.env.EXPO_PUBLIC_APPLICATION_ID ?? "",
   appOrigin: address(process.env.EXPO_PUBLIC_APP_ORIGIN),
@@ -36,6 +39,8 @@ export const settings = {
 
   contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? "",
   assistPhoneNumber: process.env.EXPO_PUBLIC_ASSIST_PHONE_NUMBER ?? "",
+  orderPhoneNumber: process.env.EXPO_PUBLIC_ORDER_PHONE_NUMBER ?? "",
+  sellerEmail: process.env.EXPO_PUBLIC_SELLER_EMAIL ?? "",
   chatWidgetId: process.env.EXPO_PUBLIC_CHAT_WIDGET_ID ?? "",
   chatSource: address(process.env.EXPO_PUBLIC_CHAT_SOURCE),
   chatDniAddress: address(process.env.EXPO_PUBLIC_CHAT_DNI_ADDRESS),

@@ -4,6 +4,8 @@ export const timeouts = {
   emails: 10_000,
   serviceToken: 30_000,
   commerce: 30_000,
+  places: 20_000,
+  speech: 30_000,
   catalog: 300_000,
   // Fifty minutes: a slow cart is waited for, never given up half-written.
   cart: 3_000_000,

@@ -1,11 +1,11 @@
 import { SafeAreaProviderCompat } from "@react-navigation/elements";
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { MenuProvider } from "react-native-popup-menu";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { CartCacheManager } from "@/components/cart/CartCacheManager";
+import { CartErrorToast } from "@/components/cart/CartErrorToast";
 import { CrossDeviceSyncProvider } from "@/components/cart/CrossDeviceSyncProvider";
 import { SplitCartToast } from "@/components/cart/SplitCartToast";
 import { CustomVModalProvider } from "@/components/kit/CustomVModalProvider";
@@ -17,6 +17,7 @@ import { DeepLinkHandler } from "@/entry/DeepLinkHandler";
 import { ErrorBoundary } from "@/entry/ErrorBoundary";
 import { useNavigationPersistence } from "@/entry/useNavigationPersistence";
 import { AppNavigator } from "@/navigation/AppNavigator";
+import { GestureRoot } from "@/platform/gestureRoot";
 import { KeyboardRoom } from "@/platform/keyboard";
 import { store } from "@/store/store";
 import { load, save } from "@/utils/storage";
@@ -50,7 +51,7 @@ export function App({ hideSplashScreen }: Props) {
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
-        <GestureHandlerRootView style={styles.fill}>
+        <GestureRoot style={styles.fill}>
           <KeyboardRoom>
             <ModalProvider modalBlock={modalBlock}>
               <CustomVModalProvider modalBlock={modalBlock}>
@@ -70,13 +71,14 @@ export function App({ hideSplashScreen }: Props) {
                       )}
                       <ToastHost />
                       <SplitCartToast />
+                      <CartErrorToast />
                     </ErrorBoundary>
                   </MenuProvider>
                 </AppStoreProvider>
               </CustomVModalProvider>
             </ModalProvider>
           </KeyboardRoom>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </SafeAreaProvider>
     </Provider>
   );

@@ -13,6 +13,7 @@ import { settings } from "@/config/settings";
 import { useAppState } from "@/entry/useAppState";
 import { useContextNotifications } from "@/entry/useContextNotifications";
 import { useUpdateDialog } from "@/entry/useUpdateDialog";
+import { loadScreens } from "@/navigation/laterScreens";
 import { appEvents } from "@/platform/appEvents";
 import { dynamicLinks } from "@/platform/dynamicLinks";
 import { getFeatureFlags } from "@/store/core/featureFlags.thunks";
@@ -30,6 +31,7 @@ export function AppStoreProvider({ appStore, setModalBlock, children }: Props) {
   const { handleRoutingDynamicLinks } = useContextNotifications();
 
   const start = useEffectEvent(() => {
+    loadScreens();
     notifications.obtainPermission();
     const endForeground = notifications.notificationForegroundListener();
     const endBackground = notifications.notificationBackgroundListener();

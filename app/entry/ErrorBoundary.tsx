@@ -8,7 +8,7 @@ import { crashLog, ErrorType, reportCrash } from "@/utils/crashReporting";
 type Props = { catchErrors: (typeof Config)["catchErrors"]; children: ReactNode };
 type State = { error: Error | null; errorInfo: ErrorInfo | null };
 
-/** When a screen can't be drawn: reports it and closes the app, or offers a new beginning. */
+/** When a screen can't be drawn: reports it and offers a new beginning. */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { error: null, errorInfo: null };
 
@@ -31,6 +31,7 @@ export class ErrorBoundary extends Component<Props, State> {
 
   resetError = () => this.setState({ error: null, errorInfo: null });
 
+  /** Android only sends the app to the background: whoever comes back needs the way on too. */
   handleError = () => {
     if (this.state.error && backButton.canCloseApp) backButton.closeApp();
   };
@@ -41,6 +42,6 @@ export class ErrorBoundary extends Component<Props, State> {
     if (this.isEnabled()) {
       return <ErrorDetails error={error} errorInfo={errorInfo} onReset={this.resetError} />;
     }
-    return backButton.canCloseApp ? null : <TryAgain onPress={this.resetError} />;
+    return <TryAgain onPress={this.resetError} />;
   }
 }

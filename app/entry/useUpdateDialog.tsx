@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import type { ShownDialog } from "@/components/kit/ModalLayer";
+import { useCustomVModal } from "@/components/kit/useCustomVModal";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { Constants } from "@/config/constants/Constants";
@@ -22,6 +23,7 @@ export function useUpdateDialog(
 ): ShownDialog | null {
   const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();
+  const { hideCustomVModal } = useCustomVModal();
   const appStatus = useAppSelector(({ app }) => app.appStatus);
   const [forcedDialog, setForcedDialog] = useState<ShownDialog | null>(null);
 
@@ -53,10 +55,14 @@ export function useUpdateDialog(
         }}
       />
     );
-    if (forceUpdate) hideModal();
-    else showModal(dialog);
+    if (forceUpdate) {
+      hideModal();
+      hideCustomVModal();
+    } else {
+      showModal(dialog);
+    }
     setForcedDialog(forceUpdate ? { content: dialog, settings: {} } : null);
-  }, [appStatus, setModalBlock, showModal, hideModal]);
+  }, [appStatus, setModalBlock, showModal, hideModal, hideCustomVModal]);
 
   return forcedDialog;
 }

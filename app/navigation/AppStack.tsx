@@ -1,22 +1,47 @@
-import { RootStack } from "@/navigation/RootStack";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { laterScreens, WhenScreensAreLoaded } from "@/navigation/laterScreens";
+import type { RootParams } from "@/navigation/params";
 import { returnToOpenRoute } from "@/navigation/returnToOpenRoute";
-import { signedInRoutes } from "@/navigation/signedInRoutes";
-import { signedOutRoutes } from "@/navigation/signedOutRoutes";
+import { guestRoutes, type LaterRoute, signedInRoutes } from "@/navigation/rootRoutes";
+import { LoginScreen } from "@/screens/core/LoginScreen";
+import { SplashScreen } from "@/screens/core/SplashScreen";
+import { WelcomeScreen } from "@/screens/core/WelcomeScreen";
 import { useAppSelector } from "@/store/hooks";
+
+const Stack = createNativeStackNavigator<RootParams>();
 
 /** Signing in or out leaves no screen of the other route set behind. */
 export function AppStack() {
   const { isAuth, isLoggingOut } = useAppSelector((state) => state.auth);
   const first = isAuth ? "Home" : isLoggingOut ? "Login" : "SplashScreen";
   return (
-    <RootStack.Navigator
+    <Stack.Navigator
       // A navigator keeps the first route that it was created with.
       key={String(isAuth)}
       initialRouteName={first}
       screenOptions={{ headerShown: false }}
       UNSTABLE_router={returnToOpenRoute}
     >
-      {isAuth ? signedInRoutes : signedOutRoutes}
-    </RootStack.Navigator>
+      {!isAuth && (
+        <>
+          <Stack.Screen name="SplashScreen" getComponent={() => SplashScreen} />
+          <Stack.Screen name="Welcome" getComponent={() => WelcomeScreen} />
+          <Stack.Screen name="Login" getComponent={() => LoginScreen} />
+        </>
+      )}
+      {(isAuth ? signedInRoutes : guestRoutes).map(laterRoute)}
+    </Stack.Navigator>
+  );
+}
+
+function laterRoute<Name extends LaterRoute>(name: Name) {
+  return (
+    <Stack.Screen
+      key={name}
+      name={name}
+      getComponent={() => laterScreens()[name]()}
+      layout={({ children }) => <WhenScreensAreLoaded>{children}</WhenScreensAreLoaded>}
+      options={name === "Home" ? { gestureEnabled: false } : undefined}
+    />
   );
 }

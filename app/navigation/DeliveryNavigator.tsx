@@ -5,6 +5,7 @@ import { returnToOpenRoute } from "@/navigation/returnToOpenRoute";
 import { AddressDetailsScreen } from "@/screens/delivery/AddressDetailsScreen";
 import { AddressSearchScreen } from "@/screens/delivery/AddressSearchScreen";
 import { AvailableDeliveryOptionsScreen } from "@/screens/delivery/AvailableDeliveryOptionsScreen";
+import { DeliveryFlowSync } from "@/screens/delivery/DeliveryFlowSync";
 import { DeliveryLoaderScreen } from "@/screens/delivery/DeliveryLoaderScreen";
 import { DeliveryMethodsScreen } from "@/screens/delivery/DeliveryMethodsScreen";
 import { DeliveryOptionsScreen } from "@/screens/delivery/DeliveryOptionsScreen";
@@ -22,7 +23,14 @@ const Stack = createNativeStackNavigator<DeliveryParams>();
 /** The delivery set-up. */
 export function DeliveryNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenRoute}>
+    <Stack.Navigator
+      layout={({ navigation, children }) => (
+        <DeliveryFlowSync navigation={navigation}>{children}</DeliveryFlowSync>
+      )}
+      // A swipe would go back behind the machine's back.
+      screenOptions={{ headerShown: false, gestureEnabled: false }}
+      UNSTABLE_router={returnToOpenRoute}
+    >
       <Stack.Screen name="DeliveryOptions" getComponent={() => DeliveryOptionsScreen} />
       <Stack.Screen name="AddressDetails" getComponent={() => AddressDetailsScreen} />
       <Stack.Screen name="AddressSearch" getComponent={() => AddressSearchScreen} />

@@ -1,13 +1,17 @@
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { EcommerceBottomSheet } from "@/components/session/EcommerceBottomSheet";
 import { EcommerceNavigationProvider } from "@/components/session/EcommerceNavigationProvider";
 import { BranchesTabNavigator } from "@/navigation/BranchesTabNavigator";
+import { useAppSelector } from "@/store/hooks";
 
 /** The store face, for customers ("Home") and guests ("HomeGuest"). */
 export function HomeNavigator() {
+  const isGuest = useAppSelector((state) => !state.auth.isAuth);
   return (
     <EcommerceNavigationProvider>
       <BranchesTabNavigator />
       <EcommerceBottomSheet />
+      {isGuest && <SecondTapShield />}
     </EcommerceNavigationProvider>
   );
 }

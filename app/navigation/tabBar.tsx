@@ -19,6 +19,7 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
   return {
     headerShown: false,
     tabBarHideOnKeyboard: true,
+    tabBarAllowFontScaling: false,
     tabBarActiveTintColor: blue100,
     tabBarInactiveTintColor: grey600,
     tabBarLabelStyle: styles.label,
@@ -40,10 +41,11 @@ export function raisedTab(
   title: string,
   backgroundColor: string,
   icon: ReactElement,
+  opacity = 1,
 ): BottomTabNavigationOptions {
   return {
     title,
-    tabBarIcon: () => <View style={[styles.raised, { backgroundColor }]}>{icon}</View>,
+    tabBarIcon: () => <View style={[styles.raised, { backgroundColor, opacity }]}>{icon}</View>,
     tabBarStyle: styles.hidden,
   };
 }

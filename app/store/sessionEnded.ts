@@ -1,4 +1,11 @@
 import { createAction } from "@reduxjs/toolkit";
 
-/** Raised at logout; a slice with personal data and no reset of its own answers with its initial state. */
+/** Raised at logout: the store starts every slice anew, but for those of the phone. */
 export const sessionEnded = createAction("session/ended");
+
+/** These outlive a logout; one that also holds something of the person answers `sessionEnded`. */
+const PHONE_SLICES = ["app", "appFeatures", "auth", "ecommerceMiddlewareAuth"];
+
+export function phoneSlicesOf(state: object = {}) {
+  return Object.fromEntries(Object.entries(state).filter(([key]) => PHONE_SLICES.includes(key)));
+}

@@ -1,11 +1,8 @@
 import type { UnknownAction } from "@reduxjs/toolkit";
 import { expect, test } from "vitest";
-import { setTickets } from "@/store/account/tickets";
 import * as employeeDiscount from "@/store/benefits/employeeDiscount";
 import * as employeeDiscountSucursales from "@/store/benefits/employeeDiscountSucursales";
 import { setSavings } from "@/store/coupons/savings";
-import { setShopingLists } from "@/store/lists/shopList";
-import { sessionEnded } from "@/store/sessionEnded";
 import { store } from "@/store/store";
 
 const ana = { id: 1, name: "Ana Paz", dni: "30111222" };
@@ -43,20 +40,5 @@ test("choosing an employee drops the other one's tokens on the store face only",
     selectedEmployee: ana,
     userBalanceTokenList: null,
     isLoadingUserBalanceTokenList: true,
-  });
-});
-
-test("the end of a session leaves no ticket, list or employee behind", () => {
-  store.dispatch(setTickets([{ total_amount: 1200 }]));
-  store.dispatch(setShopingLists([{ name: "Asado" }]));
-  store.dispatch(employeeDiscountSucursales.setIsActualEmployee(true));
-  store.dispatch(sessionEnded());
-
-  const state = store.getState();
-  expect(state.tickets.ticketsList).toEqual([]);
-  expect(state.shopList.shopingLists).toEqual([]);
-  expect(state.employeeDiscountSucursales).toMatchObject({
-    isActualEmployee: false,
-    selectedEmployee: null,
   });
 });

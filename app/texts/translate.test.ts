@@ -1,6 +1,6 @@
 import { readdirSync } from "node:fs";
 import { describe, expect, test } from "vitest";
-import { es } from "./es";
+import { areas } from "./es";
 import { translate } from "./translate";
 
 describe("translate", () => {
@@ -21,6 +21,8 @@ describe("translate", () => {
 });
 
 describe("the Spanish texts", () => {
+  const es: Record<string, string> = Object.assign({}, ...areas.map((area) => area()));
+
   test("hold only whole placeholders and whole markup runs on one line", () => {
     const whole = /\{\{[\w.]+\}\}|<(custom|customLink)>[^<\n]+<\/\1>/g;
     const broken = Object.entries(es).filter(([, text]) =>
@@ -30,8 +32,8 @@ describe("the Spanish texts", () => {
   });
 
   test("have no key in two areas", async () => {
-    const areas = readdirSync("app/texts/es").filter((file) => !/^(index|sites)\./.test(file));
-    const tables = await Promise.all(areas.map((file) => import(`./es/${file.slice(0, -3)}.ts`)));
+    const files = readdirSync("app/texts/es").filter((file) => !/^(index|sites)\./.test(file));
+    const tables = await Promise.all(files.map((file) => import(`./es/${file.slice(0, -3)}.ts`)));
     const keys = tables.flatMap((table) => Object.keys(Object.assign({}, ...Object.values(table))));
     expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
     expect(keys).toHaveLength(Object.keys(es).length);

@@ -47,6 +47,7 @@ const palette = {
   overlay50: "rgba(25, 16, 21, 0.5)",
   overlayLight25: "rgba(255, 255, 255, 0.25)",
   overlayLight75: "rgba(255, 255, 255, 0.75)",
+  overlayLight90: "rgba(255, 255, 255, 0.9)",
 
   // lightBlue
   lightBlue100: "#F5FAFF",
@@ -190,6 +191,9 @@ const palette = {
   onTimeBlue: "#63A4EF",
   onTimeDarkGray: "#324A5E",
   ultraLightBlue: "#E6F1FC",
+  clockDial: "#02366A",
+  clockLines: "#177ACC",
+  clockSparkle: "#D5DFE4",
   homeTrackingBackground: "#F3F9FF",
   carouselPromoBackground: "#FFF9EC",
 };
@@ -207,6 +211,20 @@ const skeletonGradient = [
   "rgba(255,255,255,0)",
 ] as const;
 
+/** The grounds of the category tiles, taken in turn. */
+const categoryTints = [
+  "#FDF2FF",
+  "#E5E9F0",
+  "#F9F5FF",
+  "#F5FAFF",
+  "#F0F3F6",
+  "#EDFDFF",
+  "#F2FCF7",
+  "#F9FFF2",
+  "#FFFEF2",
+  "#FFF7F0",
+];
+
 export const colors = {
   palette,
   transparent: "rgba(0, 0, 0, 0)",
@@ -219,4 +237,5 @@ export const colors = {
   error: palette.red300,
   errorBackground: palette.angry100,
   skeletonGradient,
+  categoryTints,
 };

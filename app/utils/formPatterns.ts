@@ -3,6 +3,9 @@
 /** Seven or eight characters: an identity number is as long as that. */
 export const eightChars = /^.{7,8}$/;
 
+/** People write and paste numbers with dots and blanks: "30.111.222". */
+export const withoutSeparators = (text: string) => text.replace(/[\s.]/g, "");
+
 /** 8 to 15 characters with a capital letter and a digit. */
 export const passwordChars = /^(?=.*[A-Z])(?=.*[0-9]).{8,15}$/;
 

@@ -4,6 +4,10 @@
  */
 export function pathSegment(value: string | number): string {
   const text = String(value);
-  if (text === "" || text === "." || text === "..") throw new Error("This is no part of a path");
+  if (!isPathSegment(text)) throw new Error("This is no part of a path");
   return encodeURIComponent(text).replace(/%(24|26|2B|2C|3A|3B|3D|40)/g, decodeURIComponent);
+}
+
+export function isPathSegment(text: string): boolean {
+  return text !== "" && text !== "." && text !== "..";
 }

@@ -66,3 +66,9 @@ test("only a failed read of the second set reaches the caller", async () => {
   await expect(getItemStorage("key")).rejects.toThrow(refusal);
   await expect(removeItemStorage("key")).rejects.toThrow(refusal);
 });
+
+test.each([[1n], [undefined]])("%s, which JSON can't write, is not saved", async (value) => {
+  await save("key", "before");
+  expect(await save("key", value)).toBe(false);
+  expect(await load("key")).toBe("before");
+});

@@ -10,8 +10,13 @@ export async function load(key: string): Promise<unknown> {
 }
 
 /** Whether the value was stored. */
-export function save(key: string, value: unknown): Promise<boolean> {
-  return saveString(key, JSON.stringify(value));
+export async function save(key: string, value: unknown): Promise<boolean> {
+  try {
+    const text: string | undefined = JSON.stringify(value);
+    return text !== undefined && (await saveString(key, text));
+  } catch {
+    return false;
+  }
 }
 
 /** The stored text as it is, without reading it as JSON. */

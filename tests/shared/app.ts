@@ -33,20 +33,26 @@ type Phone = {
   path?: string;
   height?: number;
   phoneOS?: "android" | "ios";
+  timeZone?: string;
 };
 
 /**
  * The app on a fresh phone against this file's own sandbox. The sandbox runs in this process:
  * `next`, `chooseScenario`, `calls` and `mails` of `sandbox/` act on it directly.
  */
-export async function openApp({ path = "/", height = 800, phoneOS }: Phone = {}): Promise<Page> {
+export async function openApp({
+  path = "/",
+  height = 800,
+  phoneOS,
+  timeZone,
+}: Phone = {}): Promise<Page> {
   const context = await browser.newContext({
     baseURL: sandbox.address,
     viewport: { width: 360, height },
     hasTouch: true,
     isMobile: true,
     locale: "es-AR",
-    timezoneId: "America/Argentina/Buenos_Aires",
+    timezoneId: timeZone ?? "America/Argentina/Buenos_Aires",
   });
   context.setDefaultTimeout(20_000);
   context.on("weberror", (error) => crashes.push(String(error.error())));

@@ -1,7 +1,6 @@
 import type { TestProject } from "vitest/node";
-import { buildWeb } from "../../tools/buildWeb";
+import { buildForTests } from "../../tools/buildWeb";
 import { findChromium } from "../../tools/findChromium";
-import { readSettings } from "../../tools/settings";
 
 declare module "vitest" {
   export interface ProvidedContext {
@@ -10,15 +9,8 @@ declare module "vitest" {
   }
 }
 
-const FOLDER = "build/tests";
-
 /** Once before all journeys: the built app, with the developers' gallery, and a browser. */
 export default function prepare({ provide }: TestProject) {
-  // The setting names a finished build to run against instead.
-  const built = process.env.APP_FOLDER;
-  if (!built) {
-    buildWeb(FOLDER, { ...readSettings("sandbox/settings.env"), EXPO_PUBLIC_GALLERY: "1" });
-  }
-  provide("appFolder", built ?? FOLDER);
+  provide("appFolder", buildForTests());
   provide("chromium", findChromium());
 }

@@ -25,7 +25,7 @@ const presets = {
   filled: {
     view: { backgroundColor: palette.neutral300 },
     pressedView: { backgroundColor: palette.neutral400 },
-    label: { color: baseTextStyle.color },
+    label: { color: palette.grey900 },
   },
   reversed: {
     view: { backgroundColor: palette.neutral800 },

@@ -37,7 +37,12 @@ export function Icon({ icon, color, size, style, containerStyle, ...touchable }:
     );
   }
   return (
-    <TouchableOpacity accessibilityRole={BUTTON_ROLE} {...touchable} style={containerStyle}>
+    <TouchableOpacity
+      activeOpacity={0.7}
+      accessibilityRole={BUTTON_ROLE}
+      {...touchable}
+      style={containerStyle}
+    >
       {drawing}
     </TouchableOpacity>
   );

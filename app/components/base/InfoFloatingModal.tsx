@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
+import { useSpoken } from "@/components/base/useSpoken";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -14,13 +15,15 @@ const { palette } = colors;
 /** How far below its place the notice waits. */
 const HIDDEN_OFFSET = 100;
 
+const ICONS = { info: "circleInfo", error: "crossCircleBg", success: "CircleCheckFill" } as const;
+
 type Props = {
   visible: boolean;
   /** Called by the close control and when the time is over: the owner hides the notice. */
   onClose: () => void;
   title?: string;
   description?: string;
-  type?: "info" | "error";
+  type?: keyof typeof ICONS;
   smallTitle?: boolean;
   primaryIcon?: boolean;
   /** Called when the icon is pressed. */
@@ -55,16 +58,17 @@ export function InfoFloatingModal({
     return () => clearTimeout(timer);
   }, [visible, offset]);
 
+  useSpoken(visible && [title, description].filter(Boolean).join(". "));
+
   if (!visible) return null;
 
-  const isError = type === "error";
-  const align = primaryIcon && styles.right;
+  const align = type === "success" ? styles.centered : primaryIcon && styles.right;
   return (
     <Animated.View
       accessibilityRole="alert"
       style={[
         styles.card,
-        isError && styles.error,
+        type !== "info" && styles[type],
         { bottom: spacing.medium + offsetBottom },
         slide,
       ]}
@@ -72,9 +76,9 @@ export function InfoFloatingModal({
       <View style={styles.row}>
         {primaryIcon && (
           <Icon
-            icon={isError ? "crossCircleBg" : "circleInfo"}
+            icon={ICONS[type]}
             size={spacing.mediumLarge}
-            color={palette.neutral100}
+            color={type === "success" ? undefined : palette.neutral100}
             onPress={primaryAction}
             accessibilityLabel={primaryAction && (title || description)}
             containerStyle={styles.icon}
@@ -119,12 +123,14 @@ const styles = StyleSheet.create({
     elevation: 8,
   },
   error: { backgroundColor: palette.error },
+  success: { backgroundColor: palette.green150 },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center", flexShrink: 1 },
   icon: { alignSelf: "flex-start", marginTop: spacing.tiny, marginEnd: spacing.tiny },
   texts: { flex: 1 },
   heading: typography.styles.h4(undefined, palette.neutral100),
   title: { marginBottom: spacing.tiny },
   body: typography.styles.bodyM(undefined, palette.neutral100),
+  centered: { textAlign: "center" },
   right: { textAlign: "right" },
   close: { marginStart: spacing.medium },
 });

@@ -60,6 +60,7 @@ export function ListItem({
       ]}
     >
       <TouchableOpacity
+        activeOpacity={0.7}
         accessibilityRole={others.onPress && "button"}
         {...others}
         style={[styles.row, { minHeight: height }, style]}

@@ -78,11 +78,9 @@ export const iconRegistry = {
   electro: line(() => require("lucide-react-native/icons/washing-machine")),
 
   // Ratings, favourites and stars
-  calificacionBuena: picture(() =>
-    require("fluentui-emoji/icons/flat/grinning-face-with-smiling-eyes.svg"),
-  ),
-  calificaionRegular: picture(() => require("fluentui-emoji/icons/flat/neutral-face.svg")),
-  calificacionMala: picture(() => require("fluentui-emoji/icons/flat/frowning-face.svg")),
+  calificacionBuena: picture(() => require("@/assets/icons/rate-good.svg")),
+  calificaionRegular: picture(() => require("@/assets/icons/rate-regular.svg")),
+  calificacionMala: picture(() => require("@/assets/icons/rate-bad.svg")),
   heart: line(() => require("lucide-react-native/icons/heart")),
   heartOutline: line(() => require("lucide-react-native/icons/heart")),
   heartFilled: filled(() => require("lucide-react-native/icons/heart")),
@@ -116,6 +114,9 @@ export const iconRegistry = {
   couponsQuickDelivery: picture(() => require("fluentui-emoji/icons/flat/motor-scooter.svg")),
   couponsCandle: picture(() => require("fluentui-emoji/icons/flat/candle.svg")),
   discount: line(() => require("lucide-react-native/icons/tag")),
+  secondHalf: picture(() => require("@/assets/icons/secondHalf.svg"), 16),
+  badgeNVL: picture(() => require("@/assets/icons/badgeNVL.svg"), 16),
+  badgeCupon: picture(() => require("@/assets/icons/badgeCupon.svg"), 16),
   promo: line(() => require("lucide-react-native/icons/tags")),
   promotions: line(() => require("lucide-react-native/icons/badge-percent")),
   promotions_big: line(() => require("lucide-react-native/icons/badge-percent")),
@@ -140,8 +141,11 @@ export const iconRegistry = {
   norvaleRauda: picture(() => require("@/assets/icons/norvale-rauda.svg")),
   nvlMagno: norvaleMagno,
   norvaleFrame: picture(() => require("@/assets/icons/norvale-frame.svg"), 24),
+  ownBrand: picture(() => require("@/assets/icons/own-brand.svg"), 16),
   norvale_team: line(() => require("lucide-react-native/icons/id-card-lanyard")),
   miNV: picture(() => require("@/assets/icons/mi-norvale.svg"), 40),
+  creditCardNVL: picture(() => require("@/assets/icons/creditCardNVL.svg")),
+  prepaidCardNVL: picture(() => require("@/assets/icons/prepaidCardNVL.svg")),
   creditCardNvl_big: picture(() => require("@/assets/icons/card-norvale-credit.svg"), 48),
 
   // Places and maps
@@ -164,30 +168,18 @@ export const iconRegistry = {
   marketplaceStore,
 
   // Delivery and checkout
-  driveDelivery: picture(() => require("fluentui-emoji/icons/flat/automobile.svg"), 40),
-  pedestrianDelivery: picture(
-    () => require("fluentui-emoji/icons/flat/person-walking-default.svg"),
-    40,
-  ),
-  homeDelivery: picture(() => require("fluentui-emoji/icons/flat/delivery-truck.svg"), 40),
-  fastDelivery: picture(() => require("fluentui-emoji/icons/flat/high-voltage.svg"), 40),
+  driveDelivery: picture(() => require("@/assets/icons/drive-delivery.svg"), 40),
+  pedestrianDelivery: picture(() => require("@/assets/icons/pedestrian-delivery.svg"), 40),
+  homeDelivery: picture(() => require("@/assets/icons/home-delivery.svg"), 40),
+  fastDelivery: picture(() => require("@/assets/icons/fast-delivery.svg"), 40),
   geoDelivery: picture(() => require("@/assets/icons/address-pin.svg"), 40),
   deliveryMethodPickup: picture(() => require("@/assets/icons/pickup-store.svg"), 56),
-  deliveryMethodDelivery: picture(
-    () => require("fluentui-emoji/icons/flat/house-with-garden.svg"),
-    56,
-  ),
-  deliveryMethodFastDelivery: picture(
-    () => require("fluentui-emoji/icons/flat/motor-scooter.svg"),
-    56,
-  ),
+  deliveryMethodDelivery: picture(() => require("@/assets/icons/delivery-house.svg"), 56),
+  deliveryMethodFastDelivery: picture(() => require("@/assets/icons/delivery-scooter.svg"), 56),
   deliverySuccess: picture(() => require("@/assets/icons/delivery-success.svg"), 140),
   deliveryError: picture(() => require("@/assets/images/DeliveryError.svg"), 140),
   deliveryLoading: picture(() => require("@/assets/icons/delivery-loading.svg"), 140),
-  trackingDeliveryCheckout: picture(
-    () => require("fluentui-emoji/icons/flat/delivery-truck.svg"),
-    56,
-  ),
+  trackingDeliveryCheckout: picture(() => require("@/assets/icons/home-delivery.svg"), 56),
   couponCheckout: picture(() => require("@/assets/icons/coupon.svg"), 32),
   basketCheckout: picture(() => require("@/assets/icons/cart.svg"), 56),
   readyToBuy: picture(() => require("@/assets/icons/ready-to-buy.svg"), 140),
@@ -195,6 +187,7 @@ export const iconRegistry = {
 
   // Stock and cart
   stock: line(() => require("lucide-react-native/icons/package")),
+  basketAdd: line(() => require("lucide-react-native/icons/shopping-cart-plus")),
   stockAvailable: line(() => require("lucide-react-native/icons/package-check")),
   stockFire: filled(() => require("lucide-react-native/icons/flame")),
   BranchStockAvailable: line(() => require("lucide-react-native/icons/store")),
@@ -203,10 +196,7 @@ export const iconRegistry = {
   emptyCart: picture(() => require("@/assets/icons/empty-cart.svg"), 140),
   emptyBag: picture(() => require("@/assets/icons/empty-bag.svg"), 140),
   deleteModal: picture(() => require("@/assets/images/trashBg.svg"), 140),
-  productReplace: picture(
-    () => require("fluentui-emoji/icons/flat/counterclockwise-arrows-button.svg"),
-    40,
-  ),
+  productReplace: picture(() => require("@/assets/icons/product-replace.svg"), 40),
 
   // Catalog categories
   "inf-ofertas": line(() => require("lucide-react-native/icons/badge-percent")),

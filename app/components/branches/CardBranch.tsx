@@ -1,5 +1,11 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { Card } from "@/components/base/Card";
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { Icon, type IconName } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { NVLButton } from "@/components/nvl/NVLButton";
@@ -8,6 +14,8 @@ import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
 const { palette } = colors;
+
+const ICON = 24;
 
 type Props = {
   /** Name of the branch's store format. */
@@ -35,13 +43,15 @@ export function CardBranch({
   cardContainerStyle,
   textAddresStyle,
 }: Props) {
+  const Place = onPress ? TouchableOpacity : View;
   return (
-    <Card
-      onPress={onPress}
-      style={[styles.card, cardContainerStyle]}
-      LeftComponent={<Icon icon={icon} size={24} />}
-      HeadingComponent={
-        <View>
+    <View style={[styles.card, cardContainerStyle]}>
+      <Place
+        {...(onPress && { accessibilityRole: "button", activeOpacity: 0.7, onPress })}
+        style={styles.place}
+      >
+        <Icon icon={icon} size={ICON} />
+        <View style={styles.texts}>
           <Text
             tx="cardBranch.norvaleName"
             txOptions={{ type }}
@@ -54,18 +64,18 @@ export function CardBranch({
             numberOfLines={2}
             style={[styles.address, textAddresStyle]}
           />
-          {onPressBottom && (
-            <NVLButton
-              preset="ghost"
-              tx="scanneedProduct.changeBranch"
-              onPress={onPressBottom}
-              style={styles.button}
-              RightAccessory={ChangeIcon}
-            />
-          )}
         </View>
-      }
-    />
+      </Place>
+      {onPressBottom && (
+        <NVLButton
+          preset="ghost"
+          tx="scanneedProduct.changeBranch"
+          onPress={onPressBottom}
+          style={styles.button}
+          RightAccessory={ChangeIcon}
+        />
+      )}
+    </View>
   );
 }
 
@@ -79,10 +89,14 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     padding: spacing.extraSmall,
     marginTop: spacing.medium,
+    minHeight: 96,
+    borderWidth: 1,
+    borderRadius: spacing.medium,
     borderColor: palette.grey300,
-    elevation: 0,
-    shadowOpacity: 0,
+    backgroundColor: palette.neutral100,
   },
+  place: { flexGrow: 1, flexDirection: "row", gap: spacing.medium },
+  texts: { flex: 1 },
   name: { color: palette.grey900 },
   address: {
     maxWidth: "90%",
@@ -94,7 +108,7 @@ const styles = StyleSheet.create({
     height: 40,
     alignSelf: "flex-start",
     justifyContent: "flex-start",
-    paddingHorizontal: 0,
+    marginStart: ICON + spacing.medium,
   },
   buttonIcon: { maxWidth: "10%" },
 });

@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   },
   fullWidth: { width: "100%" },
   price: { fontSize: 20, lineHeight: 22.98 },
-  condition: { fontSize: 12, lineHeight: 18 },
+  condition: { fontSize: 12, lineHeight: 18, color: colors.palette.grey800 },
   bold: { fontFamily: typography.primary.bold },
 });

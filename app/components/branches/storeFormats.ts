@@ -9,3 +9,7 @@ export const storeFormats: StoreFormat[] = [
   { name: "Rauda", label: "Rauda", logo: "raudaLogo" },
   { name: "Magno", label: "Magno", logo: "magnoLogo" },
 ];
+
+export function selectBranchTypeLogo(type: string): IconName | undefined {
+  return storeFormats.find(({ name }) => name === type)?.logo;
+}

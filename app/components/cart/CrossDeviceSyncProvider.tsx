@@ -1,3 +1,23 @@
+import { useEffect } from "react";
+import { Config } from "@/config/Config";
+import { useSocket } from "@/services/cartSync/useSocket";
+import { setCrossDeviceTrigger } from "@/services/delivery/crossDeviceTrigger";
+import { useAppSelector } from "@/store/hooks";
+
+/** Lets the delivery set-up tell the customer's other devices where the cart goes now. */
 export function CrossDeviceSyncProvider() {
+  const login = useAppSelector((state) => state.ecommerceLogin.data);
+  const { triggerEvent } = useSocket({
+    userId: login?.customerProfile?.userId,
+    sessionToken: login?.sessionToken,
+    socketEndpoint: Config.SOCKET_ENDPOINT,
+  });
+
+  useEffect(() => {
+    if (!triggerEvent) return;
+    setCrossDeviceTrigger(triggerEvent);
+    return () => setCrossDeviceTrigger(null);
+  }, [triggerEvent]);
+
   return null;
 }

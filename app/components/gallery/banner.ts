@@ -5,4 +5,3 @@ function draw(background: string, circle: string) {
 }
 
 export const banner = draw("#00703c", "#2a9d5c");
-export const paleBanner = draw("#fff4de", "#ffd98a");

@@ -4,19 +4,24 @@ import { Animations } from "@/components/gallery/pages/Animations";
 import { BottomSheet } from "@/components/gallery/pages/BottomSheet";
 import { Buttons } from "@/components/gallery/pages/Buttons";
 import { CallToAction } from "@/components/gallery/pages/CallToAction";
+import { CartParts } from "@/components/gallery/pages/CartParts";
+import { CartPresses } from "@/components/gallery/pages/CartPresses";
 import { ChipsAndSheet } from "@/components/gallery/pages/ChipsAndSheet";
 import { Collapsibles } from "@/components/gallery/pages/Collapsibles";
 import { Dialogs } from "@/components/gallery/pages/Dialogs";
 import { EmptyStates } from "@/components/gallery/pages/EmptyStates";
 import { FieldsAndToggles } from "@/components/gallery/pages/FieldsAndToggles";
 import { FloatingNotice } from "@/components/gallery/pages/FloatingNotice";
+import { GoToCart } from "@/components/gallery/pages/GoToCart";
 import { Header } from "@/components/gallery/pages/Header";
 import { Icons } from "@/components/gallery/pages/Icons";
 import { ListItem } from "@/components/gallery/pages/ListItem";
 import { LoyaltyCard } from "@/components/gallery/pages/LoyaltyCard";
+import { Maps } from "@/components/gallery/pages/Maps";
 import { ModalHost } from "@/components/gallery/pages/ModalHost";
 import { NvlButtons } from "@/components/gallery/pages/NvlButtons";
 import { Prices } from "@/components/gallery/pages/Prices";
+import { Products } from "@/components/gallery/pages/Products";
 import { ScreenFrame } from "@/components/gallery/pages/ScreenFrame";
 import { SearchAndBranch } from "@/components/gallery/pages/SearchAndBranch";
 import { SmallCards } from "@/components/gallery/pages/SmallCards";
@@ -27,6 +32,7 @@ import { SubHeader } from "@/components/gallery/pages/SubHeader";
 import { Tabs } from "@/components/gallery/pages/Tabs";
 import { Texts } from "@/components/gallery/pages/Texts";
 import { Toasts } from "@/components/gallery/pages/Toasts";
+import { TrackingCards } from "@/components/gallery/pages/TrackingCards";
 import { VButtons } from "@/components/gallery/pages/VButtons";
 import { VFields } from "@/components/gallery/pages/VFields";
 import { Walkthroughs } from "@/components/gallery/pages/Walkthroughs";
@@ -66,9 +72,14 @@ export const pages: Record<string, Page> = {
   SmallCards: { title: "Tarjetas pequeñas", load: () => SmallCards },
   StatusAndCart: { title: "Estados y carrito", load: () => StatusAndCart },
   Prices: { title: "Precios", load: () => Prices },
+  Products: { title: "Productos: precios, botones y favoritos", load: () => Products },
   LoyaltyCard: { title: "Tarjeta de fidelidad", load: () => LoyaltyCard },
   WeeklyFavourite: { title: "Favorito de la semana", load: () => WeeklyFavourite },
   SearchAndBranch: { title: "Búsqueda y sucursal", load: () => SearchAndBranch },
   ListItem: { title: "Elemento de lista", load: () => ListItem },
+  CartParts: { title: "Carrito: filas, grupos y resumen", load: () => CartParts },
+  TrackingCards: { title: "Seguimiento de pedidos", load: () => TrackingCards },
+  CartPresses: { title: "Carrito: lista de prueba", load: () => CartPresses },
   Stepper: { title: "Pasos", load: () => Stepper },
+  Maps: { title: "Mapas", load: () => Maps },
 };

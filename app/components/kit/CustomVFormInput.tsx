@@ -7,6 +7,7 @@ import {
   useController,
 } from "react-hook-form";
 import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -64,9 +65,7 @@ export function CustomVFormInput<Values extends FieldValues, Name extends FieldP
         {...others}
       />
       {error && (
-        <Text aria-live="polite" style={typography.styles.bodyM("", colors.error)}>
-          {error.message}
-        </Text>
+        <SpokenText text={error.message} style={typography.styles.bodyM("", colors.error)} />
       )}
     </View>
   );

@@ -7,6 +7,7 @@ import { CustomButton } from "@/components/kit/CustomButton";
 import { type CustomVModalPreset, customVModalPresets } from "@/components/kit/customVModalPresets";
 import { type CustomVModalValues, customVModalValues } from "@/components/kit/customVModalValues";
 import { DialogCard } from "@/components/kit/DialogCard";
+import { useDialogName } from "@/components/kit/useDialogName";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -38,6 +39,7 @@ export function CustomVModal({
   ...own
 }: Props) {
   const values = customVModalValues(own, preset && customVModalPresets[preset]);
+  useDialogName(values.titleText);
 
   return (
     <DialogCard isXVisible={isXVisible} onClose={onClose} style={modalContainerStyle}>

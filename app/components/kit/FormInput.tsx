@@ -1,6 +1,6 @@
 import type { FieldPath, FieldValues } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/components/base/Text";
+import { SpokenText } from "@/components/base/SpokenText";
 import { TextField, type TextFieldProps } from "@/components/base/TextField";
 import { type FormFieldProps, useFormField } from "@/components/kit/useFormField";
 
@@ -29,8 +29,7 @@ export function FormInput<Values extends FieldValues, Name extends FieldPath<Val
         status={field.isInvalid ? "error" : undefined}
         {...others}
       />
-      <Text
-        aria-live="polite"
+      <SpokenText
         size="xxs"
         text={field.isInvalid ? errorMessage : undefined}
         style={styles.message}

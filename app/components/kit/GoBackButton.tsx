@@ -11,6 +11,7 @@ export function GoBackButton({ onBackPress, variant = "blue" }: Props) {
   const color = variant === "white" ? colors.palette.neutral100 : colors.palette.blue100;
   return (
     <TouchableOpacity
+      activeOpacity={0.7}
       accessibilityRole="button"
       hitSlop={spacing.small}
       onPress={onBackPress}

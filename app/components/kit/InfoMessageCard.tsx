@@ -49,7 +49,7 @@ export function InfoMessageCard({
         tx={descriptionTx}
         txOptions={descriptionTxOptions}
         text={description}
-        style={descriptionStyle}
+        style={[styles.description, descriptionStyle]}
       />
     </View>
   );
@@ -63,5 +63,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.palette.grey100,
   },
   heading: { flexDirection: "row", alignItems: "center", gap: spacing.extraSmall },
+  description: { color: colors.palette.grey800 },
   title: { flexShrink: 1, color: colors.palette.blue100 },
 });

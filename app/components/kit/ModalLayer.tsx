@@ -25,9 +25,9 @@ export function ModalLayer({ children, dialog, modalBlock, onHide }: Props) {
       </CoveredContext>
       {dialog && (
         <ModalFrame
-          content={dialog.content}
-          onBackdropPress={modalBlock ? () => {} : onHide}
           {...dialog.settings}
+          content={dialog.content}
+          onBackdropPress={dialog.settings.onBackdropPress ?? (modalBlock ? () => {} : onHide)}
         />
       )}
     </View>

@@ -58,3 +58,10 @@ test("the operations stay the same while dialogs come and go", () => {
   rerender();
   expect(result.current).toBe(before);
 });
+
+test("a setting that is left open does not keep the dialog from closing", () => {
+  const { result } = renderHook(useModal, { wrapper: OpenHost });
+  act(() => result.current.showModal("notice", { onBackdropPress: undefined }));
+  fireEvent.click(screen.getByText("notice").lastElementChild ?? document.body);
+  expect(screen.queryByText("notice")).toBeNull();
+});

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { FieldPath, FieldValues } from "react-hook-form";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { Text } from "@/components/base/Text";
+import { SpokenText } from "@/components/base/SpokenText";
 import { TextField, type TextFieldProps } from "@/components/base/TextField";
 import { type FormFieldProps, useFormField } from "@/components/kit/useFormField";
 import { type TextKey, translate } from "@/texts/translate";
@@ -84,8 +84,7 @@ export function NVLInput<Values extends FieldValues, Name extends FieldPath<Valu
         {...others}
       />
       {showError && (field.isInvalid || errorMessage) && (
-        <Text
-          aria-live="polite"
+        <SpokenText
           size="xxs"
           tx={field.isInvalid ? errorMessageTx : undefined}
           text={field.isInvalid ? errorMessage : undefined}

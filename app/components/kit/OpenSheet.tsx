@@ -9,6 +9,7 @@ import type { SheetProps } from "@/components/kit/SheetProps";
 import { useBottomBars } from "@/components/kit/useBottomBars";
 import { useDialog } from "@/components/kit/useDialog";
 import { useSheet } from "@/components/kit/useSheet";
+import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
@@ -37,6 +38,7 @@ export function OpenSheet({
   onClose,
   onClosed,
   title,
+  accessibilityLabel,
   subtitle,
   children,
   buttons,
@@ -74,7 +76,7 @@ export function OpenSheet({
     <View
       ref={view}
       accessibilityViewIsModal
-      aria-label={title}
+      aria-label={accessibilityLabel || title || subtitle || translate("components.dialog")}
       aria-modal
       onAccessibilityEscape={dismiss}
       onLayout={(event) => setRoom(event.nativeEvent.layout.height)}
@@ -93,6 +95,7 @@ export function OpenSheet({
             android_keyboardInputMode="adjustResize"
             animatedIndex={openness}
             animationConfigs={SPRING}
+            backgroundComponent={null}
             bottomInset={raisedBy}
             enablePanDownToClose={dismissible}
             footerComponent={hasFooter ? SheetFooter : undefined}

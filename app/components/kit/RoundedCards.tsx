@@ -23,8 +23,8 @@ export function RoundedCards({ cards, borderRadius }: Props) {
           style={[
             styles.card,
             corners,
-            index > 0 &&
-              Boolean(overlapOffset) && { marginTop: overlapOffset, zIndex: cards.length - index },
+            { zIndex: cards.length - index },
+            index > 0 && { marginTop: overlapOffset },
             style,
           ]}
         >

@@ -60,7 +60,9 @@ export function RoundedContent({
   const hasCards = roundedChildren.length > 0;
   const isFirstSticky = stickyFirstChild && !hasCards && parts.length > 1;
 
-  const firstPart = isFirstSticky && <View style={styles.fixedTop}>{parts[0]}</View>;
+  const firstPart = isFirstSticky && (
+    <View style={[styles.fixedTop, styles.pinned]}>{parts[0]}</View>
+  );
   const content = hasCards ? (
     <RoundedCards cards={roundedChildren} borderRadius={borderRadius} />
   ) : (
@@ -111,6 +113,7 @@ const styles = StyleSheet.create({
   rounded: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
   pulledUp: { top: -CORNER },
   fixedTop: { width: "100%", zIndex: 1 },
+  pinned: { backgroundColor: colors.palette.neutral100 },
   fill: { flex: 1 },
   container: { flexGrow: 1, justifyContent: "center", backgroundColor: colors.palette.neutral100 },
   content: { flexGrow: 1, backgroundColor: colors.palette.neutral100 },

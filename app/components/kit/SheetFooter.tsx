@@ -27,7 +27,7 @@ export function SheetFooter({ animatedFooterPosition }: BottomSheetFooterProps) 
   return (
     <BottomSheetFooter animatedFooterPosition={animatedFooterPosition}>
       <View style={[styles.band, { paddingBottom: PADDING + bottomInset }]}>
-        {(buttons ?? closing).map(({ style, ...button }) => (
+        {(buttons?.length ? buttons : closing).map(({ style, ...button }) => (
           <CustomButton key={button.title} {...button} style={[styles.button, style]} />
         ))}
       </View>

@@ -14,6 +14,8 @@ export type SheetProps = {
   onClose?: () => void;
   /** Texts are shown as they are: translated by the caller. */
   title?: string;
+  /** What screen readers call a sheet without a title. */
+  accessibilityLabel?: string;
   subtitle?: string;
   children?: ReactNode;
   buttons?: readonly SheetButton[];

@@ -2,16 +2,31 @@ import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from "r
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 
-type Props = { color?: string; style?: StyleProp<ViewStyle> };
+type Props = {
+  /** Takes a place of its own among its neighbours. */
+  inline?: boolean;
+  size?: "small" | "large";
+  /** What screen readers call it. */
+  label?: string;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Lies over the middle of the screen that waits. */
-export function Spinner({ color = colors.palette.blue100, style }: Props) {
+export function Spinner({
+  inline = false,
+  size = "large",
+  label = translate("components.loading"),
+  color = colors.palette.blue100,
+  style,
+}: Props) {
   return (
     <ActivityIndicator
-      accessibilityLabel={translate("components.loading")}
+      accessible
+      accessibilityLabel={label}
       color={color}
-      size="large"
-      style={[styles.spinner, style]}
+      size={size}
+      style={[!inline && styles.spinner, style]}
     />
   );
 }

@@ -11,6 +11,11 @@ const { blue100, grey200, grey500, neutral100, neutral900 } = colors.palette;
 /** Two tabs with icon and count just fit into the smallest phones. */
 const GAP = width < 360 ? spacing.tiny : spacing.extraSmall;
 
+const { BodyMBold, bodyM, bodyS, bodySBold } = typography.styles;
+
+/** Plain and chosen. Between an icon and a count only the smaller type stays on one line. */
+const labels = { roomy: [bodyM, BodyMBold], crowded: [bodyS, bodySBold] } as const;
+
 export type TabItem = {
   /** Unique within the row. */
   key: string;
@@ -28,7 +33,7 @@ type Props = { tab: TabItem; isChosen: boolean; tint: string; onPress: () => voi
 export function Tab({ tab, isChosen, tint, onPress }: Props) {
   const { title, icon, count, disabled = false, tooltipText } = tab;
   const color = isChosen ? tint : grey500;
-  const label = isChosen ? typography.styles.BodyMBold : typography.styles.bodyM;
+  const label = labels[icon && count !== undefined ? "crowded" : "roomy"][isChosen ? 1 : 0];
   return (
     <Pressable
       accessibilityHint={disabled ? tooltipText : undefined}

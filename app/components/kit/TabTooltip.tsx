@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { useSpoken } from "@/components/base/useSpoken";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -10,8 +11,9 @@ type Props = { title?: string; description?: string };
 
 /** Explains the item above it, at which its arrow points. */
 export function TabTooltip({ title, description }: Props) {
+  useSpoken([title, description].filter(Boolean).join(". "));
   return (
-    <View accessibilityRole="alert" aria-live="polite" style={styles.tooltip}>
+    <View accessibilityRole="alert" style={styles.tooltip}>
       <View style={styles.arrow} />
       <View style={styles.box}>
         {title && <Text style={typography.styles.bodySBold("", neutral100)}>{title}</Text>}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
@@ -7,6 +7,9 @@ import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
 const { neutral100 } = colors.palette;
+
+/** Phones are told a toast when it is shown: Android would say it twice. */
+const LIVE = Platform.OS === "web" ? "polite" : undefined;
 
 type Props = {
   color: string;
@@ -17,7 +20,7 @@ type Props = {
 
 export function ToastRow({ color, icon, isVisible, texts }: Props) {
   return (
-    <View aria-live="polite" style={styles.place}>
+    <View aria-live={LIVE} style={styles.place}>
       <View aria-hidden={!isVisible} style={[styles.row, { backgroundColor: color }]}>
         <Icon icon={icon} color={neutral100} size={24} />
         <View style={styles.texts}>

@@ -1,6 +1,5 @@
 import { AccessibilityInfo } from "react-native";
 import Toast, { type ToastShowParams } from "react-native-toast-message";
-import { phoneOS } from "@/platform/device";
 import { type TextKey, type TextOptions, translate } from "@/texts/translate";
 import { verticalScale } from "@/theme/scale";
 
@@ -19,10 +18,7 @@ function show({ title, text, onHide }: ToastMessage, look: ToastShowParams) {
     autoHide: true,
     ...look,
   });
-  // Android and browsers read a new toast out by themselves.
-  if (phoneOS === "ios") {
-    AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join(". "));
-  }
+  AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join(". "));
 }
 
 export function showSuccessToast(message: ToastMessage) {

@@ -15,6 +15,8 @@ export type FormFieldProps<Values extends FieldValues, Name extends FieldPath<Va
   pattern?: ValidationRule<RegExp>;
   maxNumber?: number;
   minNumber?: number;
+  /** Tidies what is typed or pasted before any rule sees it. */
+  clean?: (text: string) => string;
 };
 
 /** Binds a text field to one field of a form. The properties that it does not use come back. */
@@ -30,6 +32,7 @@ export function useFormField<
   pattern,
   maxNumber,
   minNumber,
+  clean,
   ...others
 }: FormFieldProps<Values, Name> & Others) {
   const { field, fieldState } = useController({
@@ -42,7 +45,7 @@ export function useFormField<
     isInvalid: fieldState.invalid,
     ref: field.ref,
     value: String(field.value ?? ""),
-    change: field.onChange,
+    change: (text: string) => field.onChange(clean ? clean(text) : text),
     leave: field.onBlur,
     others,
   };

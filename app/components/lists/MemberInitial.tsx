@@ -31,8 +31,8 @@ export function MemberInitial({ name = "" }: { name?: string }) {
   return (
     <Pressable
       ref={circle}
-      accessibilityRole="image"
-      accessibilityLabel={name}
+      accessibilityRole={name ? "image" : undefined}
+      accessibilityLabel={name || undefined}
       hitSlop={spacing.extraSmall}
       onPressIn={show}
       onPressOut={hide}

@@ -1,9 +1,11 @@
 import BottomSheet, { type BottomSheetProps, BottomSheetScrollView } from "@gorhom/bottom-sheet";
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
+import { SheetBackground } from "@/components/kit/SheetBackground";
+import { Spinner } from "@/components/kit/Spinner";
 import { useDialog } from "@/components/kit/useDialog";
 import {
   type BottomSheetHeading,
@@ -33,11 +35,15 @@ type Props = Omit<BottomSheetHeading, "close" | "onBackPress" | "onClosePress"> 
     /** Heights above the bottom edge in points, or shares of the screen such as "75%". */
     snapPoints: (number | string)[];
     initialSnapIndex?: number;
+    /** What screen readers call a sheet while it has no title. */
+    accessibilityLabel?: string;
     enableScroll?: boolean;
     isLoading?: boolean;
     backdropOpacity?: number;
     /** Called after every close, whoever asked for it. */
     onClose?: () => void;
+    /** Called when the user asks the sheet to leave. */
+    onClosing?: () => void;
     onStateChange?: (index: number) => void;
     /** These take the place of closing the sheet when the header's icons are pressed. */
     closeAction?: () => void;
@@ -50,6 +56,7 @@ export function BottomSheetModal({
   ref,
   snapPoints,
   initialSnapIndex = CLOSED,
+  accessibilityLabel = translate("components.dialog"),
   enablePanDownToClose = true,
   enableContentPanningGesture = true,
   backgroundStyle,
@@ -57,6 +64,7 @@ export function BottomSheetModal({
   isLoading = false,
   backdropOpacity,
   onClose,
+  onClosing,
   onStateChange,
   closeAction,
   backAction,
@@ -68,7 +76,13 @@ export function BottomSheetModal({
   const openness = useSharedValue(initialSnapIndex);
   const insets = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(initialSnapIndex !== CLOSED);
-  const close = () => sheet.current?.close();
+  const hasRisen = useRef(isOpen);
+  const close = () => {
+    onClosing?.();
+    sheet.current?.close();
+  };
+  const leave = heading.backButton ? (backAction ?? close) : close;
+  const title = heading.title || (heading.titleTx && translate(heading.titleTx));
 
   useImperativeHandle(ref, () => ({
     expand: () => sheet.current?.expand(),
@@ -78,10 +92,18 @@ export function BottomSheetModal({
     snapToIndex: (index) => sheet.current?.snapToIndex(index),
   }));
 
-  function handleChange(index: number) {
-    setIsOpen(index !== CLOSED);
-    if (index === CLOSED) onClose?.();
-    onStateChange?.(index);
+  function handleMove(to: number) {
+    if (to === CLOSED) return;
+    hasRisen.current = true;
+    setIsOpen(true);
+  }
+
+  /** No change of index tells of a sheet that is closed while it still rises. */
+  function handleClosed() {
+    if (!hasRisen.current) return;
+    hasRisen.current = false;
+    setIsOpen(false);
+    onClose?.();
   }
 
   const bottomRoom = { paddingBottom: Math.max(insets.bottom, spacing.medium) };
@@ -89,20 +111,24 @@ export function BottomSheetModal({
     <View
       ref={view}
       aria-hidden={!isOpen}
+      aria-label={title || accessibilityLabel}
       aria-modal={isOpen}
+      onAccessibilityEscape={leave}
       pointerEvents="box-none"
       role="dialog"
       style={styles.layer}
     >
       {isOpen && (
-        <OpenDialog view={view} onLeave={heading.backButton ? (backAction ?? close) : close} />
+        <>
+          <OpenDialog view={view} onLeave={leave} />
+          <SheetBackdrop
+            isPressable
+            onPress={close}
+            openness={openness}
+            opacity={backdropOpacity}
+          />
+        </>
       )}
-      <SheetBackdrop
-        isPressable={isOpen}
-        onPress={close}
-        openness={openness}
-        opacity={backdropOpacity}
-      />
       <BottomSheetHeadingContext
         value={{
           ...heading,
@@ -117,6 +143,7 @@ export function BottomSheetModal({
           accessibilityLabel={null}
           accessibilityRole={null}
           animatedIndex={openness}
+          backgroundComponent={SheetBackground}
           backgroundStyle={[styles.background, backgroundStyle]}
           enableContentPanningGesture={enableContentPanningGesture}
           enableDynamicSizing={false}
@@ -124,10 +151,12 @@ export function BottomSheetModal({
           enablePanDownToClose={enablePanDownToClose}
           handleComponent={BottomSheetModalHeader}
           index={initialSnapIndex}
-          onAnimate={(_, to) => {
-            if (to !== CLOSED) setIsOpen(true);
+          onAnimate={(_, to) => handleMove(to)}
+          onChange={(index) => {
+            handleMove(index);
+            onStateChange?.(index);
           }}
-          onChange={handleChange}
+          onClose={handleClosed}
           // Else the sheet reaches below the screen, where a browser could scroll to.
           overDragResistanceFactor={0}
           snapPoints={snapPoints.map((point) =>
@@ -148,11 +177,7 @@ export function BottomSheetModal({
           </View>
           {isLoading && (
             <View style={styles.veil}>
-              <ActivityIndicator
-                accessibilityLabel={translate("components.loading")}
-                color={colors.palette.blue100}
-                size="large"
-              />
+              <Spinner inline />
             </View>
           )}
         </BottomSheet>

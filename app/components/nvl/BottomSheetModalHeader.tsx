@@ -34,7 +34,7 @@ export function BottomSheetModalHeader() {
     <View style={styles.row}>
       <HeaderIcon icon="back" label="common.goBack" isShown={backButton} onPress={onBackPress} />
       <Text
-        accessibilityRole="header"
+        accessibilityRole={title || titleTx ? "header" : undefined}
         size="sm"
         weight="medium"
         tx={title ? undefined : titleTx}

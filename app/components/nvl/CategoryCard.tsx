@@ -1,18 +1,13 @@
 import type { ImageStyle } from "expo-image";
-import { LinearGradient } from "expo-linear-gradient";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Text } from "@/components/base/Text";
 import { AutoImageBackground, type BackgroundSource } from "@/components/nvl/AutoImageBackground";
 import { phoneOS } from "@/platform/device";
 import type { TextKey } from "@/texts/translate";
 import { colors } from "@/theme/colors";
-import { fromLeft } from "@/theme/gradients";
 import { spacing } from "@/theme/spacing";
 
 const isApple = phoneOS === "ios";
-
-/** Under the white text: some of the pictures that the back end sends are pale. */
-const SHADE = [colors.palette.blackLabel, colors.transparent] as const;
 
 type Props = {
   source: BackgroundSource;
@@ -50,12 +45,6 @@ export function CategoryCard({
         customStyle={[styles.picture, { borderRadius }]}
         imageStyle={imageStyle}
       >
-        <LinearGradient
-          colors={SHADE}
-          locations={[0.3, 1]}
-          {...fromLeft}
-          style={[StyleSheet.absoluteFill, { borderRadius }]}
-        />
         <View>
           {textSecondary && (
             <Text

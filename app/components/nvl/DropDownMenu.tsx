@@ -35,6 +35,7 @@ export function DropDownMenu<Item extends SubCategory>({
         <View key={item.id}>
           {index > 0 && <View style={styles.rule} />}
           <TouchableOpacity
+            activeOpacity={0.7}
             accessibilityRole="button"
             onPress={() => onPressItem?.(item)}
             style={styles.row}

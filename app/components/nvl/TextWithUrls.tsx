@@ -34,6 +34,7 @@ function Paragraph({ marker, runs }: Block) {
 
 function TextRun({ text, bold, italic, underline, address }: Run) {
   const format = [
+    styles.ink,
     italic && styles.italic,
     bold && styles.bold,
     bold && italic && styles.slanted,
@@ -54,11 +55,13 @@ function TextRun({ text, bold, italic, underline, address }: Run) {
 const styles = StyleSheet.create({
   blocks: { gap: spacing.extraSmall },
   block: { flexDirection: "row", gap: spacing.extraSmall },
-  marker: { minWidth: spacing.small },
+  marker: { minWidth: spacing.small, color: colors.palette.grey800 },
   text: { flex: 1 },
+  /** Dark enough for tinted grounds too. */
+  ink: { color: colors.palette.grey800 },
   italic: { fontFamily: typography.primary.italic },
   bold: { fontFamily: typography.primary.bold },
   slanted: { fontStyle: "italic" },
   underline: { textDecorationLine: "underline" },
-  link: { color: colors.palette.blue100, textDecorationLine: "underline" },
+  link: { color: colors.palette.blue200, textDecorationLine: "underline" },
 });

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { clearNavigateToScreen } from "@/store/session/ecommerce";
 import { getEmails } from "@/store/session/ecommerce.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
+import { translate } from "@/texts/translate";
 
 /** Every mounted sheet hears of it before it is forgotten. */
 const REQUEST_LASTS_MS = 100;
@@ -19,6 +20,7 @@ const LAID_OUT_AFTER_MS = 200;
 export function EcommerceBottomSheet() {
   const sheet = useRef<BottomSheetHandle>(null);
   const isOpen = useRef(false);
+  const secondTry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const dispatch = useAppDispatch();
   const { isVisible, hideModal } = useEcommerce();
   const isFocused = useIsFocused();
@@ -34,8 +36,8 @@ export function EcommerceBottomSheet() {
       else if (!isOpen.current) sheet.current?.snapToIndex(0);
     }
     move();
-    const timer = setTimeout(move, LAID_OUT_AFTER_MS);
-    return () => clearTimeout(timer);
+    secondTry.current = setTimeout(move, LAID_OUT_AFTER_MS);
+    return () => clearTimeout(secondTry.current);
   }, [isVisible, isFocused]);
 
   useEffect(() => {
@@ -52,6 +54,7 @@ export function EcommerceBottomSheet() {
     <BottomSheetModal
       ref={sheet}
       snapPoints={["75%"]}
+      accessibilityLabel={translate("profileScreen.entries.ecommerceEmail")}
       titleTx={navigation.title}
       backButton={navigation.canGoBack}
       backAction={navigation.goBack}
@@ -63,6 +66,7 @@ export function EcommerceBottomSheet() {
       onStateChange={(index) => {
         isOpen.current = index >= 0;
       }}
+      onClosing={() => clearTimeout(secondTry.current)}
       onClose={() => {
         navigation.executeOnCloseCallback();
         handleClose();

@@ -7,22 +7,29 @@ import { useEcommerceEmailLogic } from "@/components/session/useEcommerceEmailLo
 
 /** The address that will identify the user to the online shop, to accept or to change. */
 export function EcommerceEmail() {
-  const { isLoading, emailToDisplay, hasMultipleEmails, handleContinue, handleChangeEmail } =
-    useEcommerceEmailLogic();
+  const { isLoading, emailToDisplay, hasMultipleEmails, ...actions } = useEcommerceEmailLogic();
   return (
     <SheetPage
       buttons={
         <SheetButton
           tx="ecommerce.multiEmails.continue"
           disabled={isLoading || !emailToDisplay}
-          onPress={handleContinue}
+          onPress={actions.handleContinue}
         />
       }
     >
       <Text tx="ecommerce.multiEmails.subtitle" style={sheetTexts.body} />
-      <EcommerceEmailCard primary email={emailToDisplay} loading={isLoading || !emailToDisplay} />
+      {isLoading || emailToDisplay ? (
+        <EcommerceEmailCard primary email={emailToDisplay} loading={isLoading} />
+      ) : (
+        <SheetButton preset="reversed" tx="ecommerce.error.retry" onPress={actions.handleRetry} />
+      )}
       {hasMultipleEmails && (
-        <SheetButton preset="ghost" tx="ecommerce.multiEmails.change" onPress={handleChangeEmail} />
+        <SheetButton
+          preset="ghost"
+          tx="ecommerce.multiEmails.change"
+          onPress={actions.handleChangeEmail}
+        />
       )}
     </SheetPage>
   );

@@ -35,9 +35,7 @@ export function EmailSuccess() {
       picture={require("@/assets/images/ready-ecommerce.svg")}
       buttons={
         isLoading ? (
-          <View style={styles.spinner}>
-            <Spinner style={styles.centred} />
-          </View>
+          <Spinner inline style={styles.spinner} />
         ) : (
           <SheetButton text="Continuar" onPress={handleContinue} />
         )
@@ -59,8 +57,7 @@ export function EmailSuccess() {
 }
 
 const styles = StyleSheet.create({
-  spinner: { height: 48, justifyContent: "center" },
-  centred: { position: "relative", marginTop: 0 },
+  spinner: { height: 48 },
   tip: { flexDirection: "row", alignItems: "center", gap: spacing.small },
   picture: { width: 52, height: 52 },
   texts: { flex: 1 },

@@ -1,6 +1,6 @@
-import { ActivityIndicator, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import { Spinner } from "@/components/kit/Spinner";
 import { Skeleton } from "@/components/nvl/Skeleton";
-import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
@@ -22,11 +22,7 @@ export function SkeletonEmailCard() {
         <Skeleton height={15} borderRadius={8} width="60%" />
         <Skeleton height={15} borderRadius={8} />
       </View>
-      <ActivityIndicator
-        accessibilityLabel={translate("components.loading")}
-        color={colors.palette.blue100}
-        size="large"
-      />
+      <Spinner inline />
     </View>
   );
 }

@@ -1,7 +1,10 @@
 import { StyleSheet } from "react-native";
 import { Text } from "@/components/base/Text";
+import { useDialogName } from "@/components/kit/useDialogName";
+import { translate } from "@/texts/translate";
 
 export function WarningEcommerceModal() {
+  useDialogName(translate("modal.warningEcommerce.title"));
   return (
     <>
       <Text

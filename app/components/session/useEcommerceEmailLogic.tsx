@@ -62,8 +62,7 @@ export function useEcommerceEmailLogic() {
       else replace("EmailSuccess");
     } else {
       flow.startEmailVerificationFlow(entry);
-      dispatch(sendEmailVerification(entry.email)).then(tellFailure);
-      replace("EmailWaiting");
+      if (!tellFailure(await dispatch(sendEmailVerification(entry.email)))) replace("EmailWaiting");
     }
   }
 
@@ -72,6 +71,7 @@ export function useEcommerceEmailLogic() {
     emailToDisplay,
     hasMultipleEmails: emails.length > 1,
     handleContinue,
+    handleRetry: flow.fetchEmails,
     handleChangeEmail: () => navigate("EmailSelector"),
   };
 }

@@ -8,7 +8,8 @@ import {
 } from "@/components/session/EcommerceNavigationProvider";
 import { useEmailSuccessLogic } from "@/components/session/useEmailSuccessLogic";
 import { setUser } from "@/store/core/user";
-import { resetEcommerce, setSelectedEmail } from "@/store/session/ecommerce";
+import { setSelectedEmail } from "@/store/session/ecommerce";
+import { sessionEnded } from "@/store/sessionEnded";
 import { store } from "@/store/store";
 
 const { ecommerceAuthApi } = vi.hoisted(() => ({
@@ -33,7 +34,7 @@ test.each([
   ["an address that nobody confirmed", "shop@x.ar", false, false],
   ["no address", undefined, false, false],
 ])("a link that says OK, with %s chosen", async (_, email, isValidated, isCommitted) => {
-  store.dispatch(resetEcommerce());
+  store.dispatch(sessionEnded());
   store.dispatch(setUser({ id: 1, dni: 1, nombre: "Ana", apellido: "Paz", email: "ana@x.ar" }));
   const entry = { isValidated, isEcommerce: false, firstName: "", lastName: "" };
   if (email) store.dispatch(setSelectedEmail({ ...entry, email }));

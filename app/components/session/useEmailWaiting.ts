@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useIsInFront } from "@/components/kit/useIsInFront";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
 import { tellFailure } from "@/components/session/tellFailure";
 import { useEmailCooldown } from "@/components/session/useEmailCooldown";
 import { useEmailVerificationPolling } from "@/components/session/useEmailVerificationPolling";
+import { isSameEmail } from "@/services/session/emailLists";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
 import { readFlowMode } from "@/store/session/shopEntry.thunks";
@@ -11,13 +13,22 @@ import { useEcommerce } from "@/store/session/useEcommerce";
 /** Waits for the user to open the mailed link, wherever they do it, and then goes on by itself. */
 export function useEmailWaiting() {
   const { selectedEmail, isVisible, checkEmailVerificationStatus } = useEcommerce();
-  const userEmail = selectedEmail?.email;
+  const [userEmail] = useState(selectedEmail?.email);
+  const { reset } = useEcommerceNavigationContext();
   const isVerified = useAppSelector((state) => state.ecommerce.email.isVerified);
   const { startCooldown, resetCooldown, ...cooldown } = useEmailCooldown();
   const dispatch = useAppDispatch();
 
-  useEmailVerificationPolling(userEmail, isVisible && !isVerified, checkEmailVerificationStatus);
-  useEmailVerificationFlow(isVerified, resetCooldown);
+  // The home's sheet lives on under the profile, in whose own sheet another address may be marked.
+  const isStillChosen = isSameEmail(userEmail, selectedEmail?.email);
+  const isWaiting = useIsInFront() && isVisible && isStillChosen;
+  useEmailVerificationPolling(userEmail, isWaiting && !isVerified, checkEmailVerificationStatus);
+  useEmailVerificationFlow(isWaiting && isVerified, resetCooldown);
+
+  const startAnew = useEffectEvent(reset);
+  useEffect(() => {
+    if (!isStillChosen) startAnew();
+  }, [isStillChosen]);
 
   async function handleResendEmail() {
     if (cooldown.isOnCooldown || !userEmail) return;

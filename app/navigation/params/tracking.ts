@@ -1,3 +1,4 @@
 export type TrackingRoutes = {
-  Tracking: { orderId: string };
+  /** A push message can only name the screen. */
+  Tracking: { orderId: string } | undefined;
 };

@@ -1,14 +1,7 @@
+import { shutOut } from "@/platform/dialogFocus/shutOut";
 import type { DialogFocus } from "@/platform/dialogFocus/types";
 
-/** How many open dialogs keep an element shut. */
-const shut = new Map<Element, number>();
-
-function count(element: Element, change: 1 | -1) {
-  const dialogs = (shut.get(element) ?? 0) + change;
-  shut.set(element, dialogs);
-  element.toggleAttribute("inert", dialogs > 0);
-  if (dialogs === 0) shut.delete(element);
-}
+const shut = shutOut<Element>((element, isShut) => element.toggleAttribute("inert", isShut));
 
 /** Everything beside the dialog and beside what it lies in, except spoken notices. */
 function outside(dialog: Element): Element[] {
@@ -35,8 +28,7 @@ export const dialogFocus: DialogFocus = {
   },
   hold(dialog, onEscape) {
     if (!(dialog instanceof HTMLElement)) return () => {};
-    const elements = outside(dialog);
-    for (const element of elements) count(element, 1);
+    const reopen = shut(outside(dialog));
 
     dialog.tabIndex = -1;
     dialog.style.outline = "none";
@@ -51,7 +43,7 @@ export const dialogFocus: DialogFocus = {
     document.addEventListener("keydown", onKeyDown);
     return () => {
       document.removeEventListener("keydown", onKeyDown);
-      for (const element of elements) count(element, -1);
+      reopen();
       const { activeElement } = document;
       if (activeElement instanceof HTMLElement && dialog.contains(activeElement)) {
         activeElement.blur();

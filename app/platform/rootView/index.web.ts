@@ -1,3 +1,5 @@
+// Brings the loader of the code that is fetched later, such as the map.
+import "expo";
 import { AppRegistry } from "react-native";
 import type { RootView } from "@/platform/rootView/types";
 

@@ -1,14 +1,24 @@
 import { WebView as PhoneWebView } from "react-native-webview";
 import { phoneOS } from "@/platform/device";
-import { isPageAddress } from "@/platform/webView/pageAddress";
+import { verdictOn } from "@/platform/webView/pageAddress";
 import type { WebViewComponent } from "@/platform/webView/types";
 
-export const WebView: WebViewComponent = ({ address, script, onLoadEnd, onOtherAddress }) => {
+export const WebView: WebViewComponent = ({
+  address,
+  label,
+  script,
+  shouldLoad,
+  onAddressChange,
+  onLoadEnd,
+  onOtherAddress,
+  androidLayerType = "hardware",
+}) => {
   function mayLoad({ url, isTopFrame }: { url: string; isTopFrame: boolean }) {
-    if (isPageAddress(url) || url.startsWith("about:")) return true;
+    if (url.startsWith("about:")) return true;
+    const verdict = verdictOn(url, shouldLoad);
     // A frame inside the page loads without a tap, so it opens nothing. Only iOS tells them apart.
-    if (isTopFrame !== false) onOtherAddress?.(url);
-    return false;
+    if (verdict === "handOver" && isTopFrame !== false) onOtherAddress?.(url);
+    return verdict === "load";
   }
 
   return (
@@ -18,11 +28,16 @@ export const WebView: WebViewComponent = ({ address, script, onLoadEnd, onOtherA
       // Nobody reads the pages' messages, but on iOS the script runs only where somebody could.
       onMessage={() => {}}
       onLoadEnd={onLoadEnd}
+      onNavigationStateChange={({ url }) => onAddressChange?.(url)}
+      accessibilityLabel={label}
       onShouldStartLoadWithRequest={mayLoad}
       // With a narrower list the package itself would hand the other addresses to the phone.
       originWhitelist={["*"]}
+      // An iPhone's web view would keep cookies in a store of its own, which a logout can't empty.
+      incognito={phoneOS === "ios"}
+      sharedCookiesEnabled
       allowFileAccess={false}
-      androidLayerType="hardware"
+      androidLayerType={androidLayerType}
       showsHorizontalScrollIndicator={false}
       // Android's engine explains a failed load in the user's language; the package would cover that.
       renderError={phoneOS === "android" ? () => <></> : undefined}

@@ -1,6 +1,52 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { verdictOn } from "@/platform/webView/pageAddress";
 import type { WebViewComponent } from "@/platform/webView/types";
 
-/** A frame lets no script into pages of other origins, and opens other addresses by itself. */
-export const WebView: WebViewComponent = ({ address, onLoadEnd }) => (
-  <iframe src={address} title={address} onLoad={onLoadEnd} style={{ flex: 1, border: 0 }} />
-);
+/**
+ * A frame lets no script into pages of other origins and can't stop a link. So pages of our own
+ * origin help: they post `{navigate}` in place of following a link, and `{loaded}` once they show.
+ */
+export const WebView: WebViewComponent = (props) => {
+  const {
+    address,
+    label = address,
+    shouldLoad,
+    onAddressChange,
+    onLoadEnd,
+    onOtherAddress,
+  } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  const onMessage = useEffectEvent(({ origin, source, data }: MessageEvent) => {
+    const page = frame.current?.contentWindow;
+    if (!page || source !== page || origin !== location.origin) return;
+    if (typeof data?.loaded === "string") onAddressChange?.(data.loaded);
+    if (typeof data?.navigate !== "string") return;
+    const verdict = verdictOn(data.navigate, shouldLoad);
+    if (verdict === "load") page.location.replace(data.navigate);
+    if (verdict === "handOver") onOtherAddress?.(data.navigate);
+  });
+
+  useEffect(() => {
+    const listener = (event: MessageEvent) => onMessage(event);
+    addEventListener("message", listener);
+    return () => removeEventListener("message", listener);
+  }, []);
+
+  function onLoad() {
+    onLoadEnd?.();
+    // A page of another origin has no document for us.
+    const shown = frame.current?.contentDocument?.URL;
+    if (shown) onAddressChange?.(shown);
+  }
+
+  return (
+    <iframe
+      ref={frame}
+      src={address}
+      title={label}
+      onLoad={onLoad}
+      style={{ flex: 1, border: 0 }}
+    />
+  );
+};

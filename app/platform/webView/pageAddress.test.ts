@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { isPageAddress } from "@/platform/webView/pageAddress";
+import { isPageAddress, verdictOn } from "@/platform/webView/pageAddress";
 
 test.each([
   ["https://www.norvale.example/promociones", true],
@@ -13,4 +13,15 @@ test.each([
   ["", false],
 ])("the web view loads %s: %s", (address, isLoaded) => {
   expect(isPageAddress(address)).toBe(isLoaded);
+});
+
+test.each([
+  ["https://bank.example/3ds", true, "load"],
+  ["http://bank.example/3ds", true, "load"],
+  ["https://wallet.example/checkout", false, "stay"],
+  ["mercadopago://pay", false, "stay"],
+  ["tel:08005550199", true, "handOver"],
+  ["javascript:alert(1)", true, "handOver"],
+])("%s with the caller's answer %s: %s", (address, answer, verdict) => {
+  expect(verdictOn(address, () => answer)).toBe(verdict);
 });

@@ -5,3 +5,13 @@ export function isPageAddress(address: string): boolean {
   const isSandboxPage = serverOrigin !== "" && address.startsWith(`${serverOrigin}/`);
   return isSandboxPage || /^https:\/\/[^/]/i.test(address);
 }
+
+/** What becomes of an address that a page wants to go to. */
+export function verdictOn(
+  address: string,
+  shouldLoad?: (address: string) => boolean,
+): "load" | "stay" | "handOver" {
+  if (shouldLoad && !shouldLoad(address)) return "stay";
+  const isPage = shouldLoad ? /^https?:\/\/[^/]/i.test(address) : isPageAddress(address);
+  return isPage ? "load" : "handOver";
+}

@@ -1,5 +1,90 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import type { NativeStackScreenProps } from "@react-navigation/native-stack";
+import { useState } from "react";
+import type { CommerceParams } from "@/navigation/params";
+import { Chip } from "@/screens/catalog/filter/Chip";
+import { FilterLayout } from "@/screens/catalog/filter/FilterLayout";
+import { FilterOptionGroup } from "@/screens/catalog/filter/FilterOptionGroup";
+import { FilterSection } from "@/screens/catalog/filter/FilterSection";
+import {
+  applyFilters,
+  type Filters,
+  NO_FILTERS,
+  useAppliedFilters,
+} from "@/screens/catalog/filter/filters";
+import { PriceRangeSlider } from "@/screens/catalog/filter/PriceRangeSlider";
+import { usePriceBounds } from "@/screens/catalog/filter/priceBounds";
+import { SORT_OPTIONS } from "@/screens/catalog/filter/sortOptions";
+import type { FacetValue } from "@/services/catalog/types";
+import { isSameFacet } from "@/store/catalog/facetGroups";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
 
-export function FilterScreen() {
-  return <PlaceholderScreen name="FilterScreen" />;
+/** Order, facets and price range of the list underneath; nothing reaches it before "Aplicar". */
+export function FilterScreen({ navigation }: NativeStackScreenProps<CommerceParams, "Filter">) {
+  const dispatch = useAppDispatch();
+  const groups = useAppSelector(({ catalog }) => catalog.dynamicFacets);
+  const { min, max } = usePriceBounds();
+  const [chosen, setChosen] = useState(useAppliedFilters());
+  const [openSection, setOpenSection] = useState<string | null>(null);
+  const { appliedFacets: facets, appliedPriceRange: range, appliedOrderBy: order } = chosen;
+
+  const choose = (change: Partial<Filters>) => setChosen({ ...chosen, ...change });
+
+  function toggle(facet: FacetValue) {
+    const others = facets.filter((other) => !isSameFacet(other, facet));
+    choose({ appliedFacets: others.length < facets.length ? others : [...facets, facet] });
+  }
+
+  function leave(filters?: Filters) {
+    // A second tap on the leaving screen must not take the list away too.
+    if (!navigation.isFocused()) return;
+    if (filters) dispatch(applyFilters(filters));
+    navigation.goBack();
+  }
+
+  const section = (title: string) => ({
+    title,
+    expanded: openSection === title,
+    onToggle: () => setOpenSection(openSection === title ? null : title),
+  });
+  const orderText = SORT_OPTIONS.find(({ code }) => code === order)?.text;
+
+  return (
+    <FilterLayout
+      onBackPress={() => leave()}
+      onReset={() => leave(NO_FILTERS)}
+      onApply={() => leave(chosen)}
+    >
+      <FilterSection
+        {...section(translate("plp-filter.sections.sortBy"))}
+        selected={orderText && translate(orderText)}
+      >
+        {SORT_OPTIONS.map(({ code, text }) => (
+          <Chip
+            key={code}
+            label={translate(text)}
+            selected={code === order}
+            onPress={() => choose({ appliedOrderBy: code })}
+          />
+        ))}
+      </FilterSection>
+      {groups.map(({ name, facets: options }) => {
+        const count = facets.filter(({ key }) => key === options[0]?.key).length;
+        return (
+          <FilterSection key={name} {...section(name)} selected={count ? String(count) : ""}>
+            <FilterOptionGroup options={options} selected={facets} onSelect={toggle} />
+          </FilterSection>
+        );
+      })}
+      <FilterSection {...section(translate("plp-filter.sections.priceRange"))}>
+        <PriceRangeSlider
+          min={min}
+          max={max}
+          valueMin={range?.minPrice}
+          valueMax={range?.maxPrice}
+          onChange={(minPrice, maxPrice) => choose({ appliedPriceRange: { minPrice, maxPrice } })}
+        />
+      </FilterSection>
+    </FilterLayout>
+  );
 }

@@ -1,20 +1,22 @@
 import { useForm, useWatch } from "react-hook-form";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import type { TextFieldAccessoryProps } from "@/components/base/TextField";
 import { NVLInput } from "@/components/kit/NVLInput";
+import { Spinner } from "@/components/kit/Spinner";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import { Constants } from "@/config/constants/Constants";
 import { PasswordField } from "@/screens/core/PasswordField";
 import type { useLoginDNI } from "@/screens/core/useLoginDNI";
+import { useLoginErrors } from "@/screens/core/useLoginErrors";
 import { WaveBackground } from "@/screens/core/WaveBackground";
 import type { LoginValues } from "@/store/core/login.thunks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
-import { eightChars } from "@/utils/formPatterns";
+import { eightChars, withoutSeparators } from "@/utils/formPatterns";
 import { openOutside } from "@/utils/openLink";
 import { useFormValidation } from "@/utils/useFormValidation";
 
@@ -27,6 +29,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLoginDNI> }) 
   });
   const isFilledIn = useFormValidation(useWatch({ control }));
   const submit = handleSubmit(login.loginUser);
+  useLoginErrors(login, setFocus);
 
   function recoverPassword() {
     showModal(
@@ -47,6 +50,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLoginDNI> }) 
           name="dni"
           isRequired
           pattern={eightChars}
+          clean={withoutSeparators}
           placeholderTx="loginScreen.DNIPlaceholder"
           errorMessageTx="loginScreen.errorDNI"
           errorMessageStyle={styles.error}
@@ -73,12 +77,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLoginDNI> }) 
       <View style={styles.entry}>
         <WaveBackground />
         {login.isLoginLoading ? (
-          <ActivityIndicator
-            accessibilityLabel={translate("loginScreen.signIn")}
-            color={blue100}
-            size="large"
-            style={styles.spinner}
-          />
+          <Spinner inline label={translate("loginScreen.signIn")} style={styles.spinner} />
         ) : (
           <NVLButton tx="loginScreen.signIn" disabled={!isFilledIn} onPress={() => submit()} />
         )}

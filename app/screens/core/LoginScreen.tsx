@@ -10,13 +10,12 @@ import type { AppNavigation } from "@/navigation/params";
 import { phoneOS } from "@/platform/device";
 import { LoginForm } from "@/screens/core/LoginForm";
 import { useLoginDNI } from "@/screens/core/useLoginDNI";
-import { useLoginErrors } from "@/screens/core/useLoginErrors";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { openOutside } from "@/utils/openLink";
 import { useBackAction } from "@/utils/useBackAction";
 
-const { blue100, lightBlue300 } = colors.palette;
+const { blue100, blue200, grey800, lightBlue300 } = colors.palette;
 
 const phone = Constants.ASSIST_PHONE_NUMBER;
 
@@ -24,14 +23,13 @@ export function LoginScreen({ navigation }: { navigation: AppNavigation }) {
   const { NVL } = useWelcome();
   const { top } = useSafeAreaInsets();
   const login = useLoginDNI(navigation);
-  useLoginErrors(login);
   useBackAction(login.backAction);
 
   return (
     <Screen preset="auto" contentContainerStyle={styles.content}>
       <NVLHeader secondary leftIcon="caretLeft" onLeftPress={login.backAction} height={top + 80} />
       <Image source={NVL} contentFit="contain" alt="Norvale" style={styles.logo} />
-      <Text tx="loginScreen.title" weight="bold" style={styles.title} />
+      <Text role="heading" tx="loginScreen.title" weight="bold" style={styles.title} />
       <LoginForm login={login} />
       <View style={styles.help}>
         <Text tx="loginScreen.buttonHelper" size="xs" style={styles.centred} />
@@ -63,6 +61,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.medium,
     backgroundColor: lightBlue300,
   },
-  centred: { textAlign: "center" },
-  phone: { padding: spacing.small, color: blue100, textDecorationLine: "underline" },
+  centred: { textAlign: "center", color: grey800 },
+  phone: { padding: spacing.small, color: blue200, textDecorationLine: "underline" },
 });

@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import type { AppNavigation } from "@/navigation/params";
 import type { WebPage } from "@/navigation/params/core";
@@ -42,7 +43,7 @@ function Page({ address }: { address: string }) {
   const [isLoading, setIsLoading] = useState(true);
   return (
     <>
-      {isLoading && <ActivityIndicator color={colors.palette.blue100} style={styles.spinner} />}
+      {isLoading && <Spinner inline size="small" style={styles.spinner} />}
       <View style={[styles.page, isLoading && styles.hidden]}>
         <WebView
           address={address}

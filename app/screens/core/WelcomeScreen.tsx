@@ -13,7 +13,7 @@ import { colors } from "@/theme/colors";
 import { height } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-const { blue100, lightBlue300, neutral100 } = colors.palette;
+const { blue100, blue200, grey800, lightBlue300, neutral100 } = colors.palette;
 
 export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
   const { NVL, welcomeImage, login } = useWelcome();
@@ -42,6 +42,7 @@ export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
         <View>
           <NVLButton
             labelTx="welcomeScreen.labelLogIn"
+            labelStyle={styles.caption}
             tx="welcomeScreen.logIn"
             onPress={() => navigation.navigate("Login")}
           />
@@ -50,11 +51,12 @@ export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
           <NVLButton
             preset="reversed"
             labelTx="welcomeScreen.labelRegister"
+            labelStyle={styles.caption}
             tx="welcomeScreen.register"
             onPress={register}
           />
           <View style={styles.helper}>
-            {hasChat && <Text tx="welcomeScreen.helperText" size="xxs" style={styles.centred} />}
+            {hasChat && <Text tx="welcomeScreen.helperText" size="xxs" style={styles.caption} />}
           </View>
         </View>
         <NVLButton
@@ -62,6 +64,7 @@ export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
           tx="welcomeScreen.accessWithoutLogIn"
           onPress={() => navigation.navigate("HomeGuest", { screen: "FooterHome", initial: true })}
           style={{ marginBottom: insets.bottom }}
+          textStyle={styles.link}
         />
       </View>
     </ScrollView>
@@ -84,5 +87,6 @@ const styles = StyleSheet.create({
   },
   /** Keeps the line's room: whether there is a chat is known only after a while. */
   helper: { minHeight: 18, marginTop: spacing.tiny },
-  centred: { textAlign: "center" },
+  caption: { textAlign: "center", color: grey800 },
+  link: { color: blue200 },
 });

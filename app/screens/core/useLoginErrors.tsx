@@ -1,22 +1,34 @@
-import { useEffect, useEffectEvent } from "react";
+import { useContext, useEffect, useEffectEvent, useRef } from "react";
+import { CoveredContext } from "@/components/kit/CoveredContext";
 import { useModal } from "@/components/kit/useModal";
 import { Modal, type ModalProps } from "@/components/nvl/modal/Modal";
 import { Constants } from "@/config/constants/Constants";
 import type { AuthState } from "@/store/core/auth";
+import type { LoginValues } from "@/store/core/login.thunks";
 import { openLink } from "@/utils/openLink";
 
-/** Tells the user once why a login failed. */
-export function useLoginErrors({
-  errorLogin,
-  errorType,
-  handleLoginError,
-}: Pick<AuthState, "errorLogin" | "errorType"> & { handleLoginError: () => void }) {
+type Outcome = Pick<AuthState, "errorLogin" | "errorType"> & { handleLoginError: () => void };
+
+/** Tells the user once why a login failed; after the dialog they stand in the field to correct. */
+export function useLoginErrors(
+  { errorLogin, errorType, handleLoginError }: Outcome,
+  setFocus: (field: keyof LoginValues) => void,
+) {
   const { showModal, hideModal } = useModal();
+  const isCovered = useContext(CoveredContext);
+  const fieldToCorrect = useRef<keyof LoginValues>(undefined);
 
   const tell = useEffectEvent(() => {
     handleLoginError();
+    fieldToCorrect.current = errorType === "wrong-user" ? "dni" : "password";
     showModal(<Modal mainOnPress={hideModal} {...dialogs(errorType)} onClose={hideModal} />);
   });
+
+  useEffect(() => {
+    if (isCovered || !fieldToCorrect.current) return;
+    setFocus(fieldToCorrect.current);
+    fieldToCorrect.current = undefined;
+  }, [isCovered, setFocus]);
 
   useEffect(() => {
     if (errorLogin) tell();

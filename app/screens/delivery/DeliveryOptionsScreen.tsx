@@ -1,5 +1,72 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import type { NativeStackScreenProps } from "@react-navigation/native-stack";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { DeliveryOptionCard } from "@/components/delivery/DeliveryOptionCard";
+import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
+import { TitleText } from "@/components/delivery/TitleText";
+import { BottomCTAScreenLayout } from "@/components/kit/BottomCTAScreenLayout";
+import { CTAOrientations } from "@/components/kit/CallToActionBar";
+import type { DeliveryParams } from "@/navigation/params";
+import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
+import { StepButton } from "@/screens/delivery/StepButton";
+import { useDeliveryOptions } from "@/screens/delivery/useDeliveryOptions";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
 
-export function DeliveryOptionsScreen() {
-  return <PlaceholderScreen name="DeliveryOptionsScreen" />;
+type Props = NativeStackScreenProps<DeliveryParams, "DeliveryOptions">;
+
+export function DeliveryOptionsScreen({ navigation, route }: Props) {
+  const { main, trial, selected, select, isWaiting, handleNextPress } = useDeliveryOptions(
+    route.params?.returnToCart ?? false,
+  );
+
+  return (
+    <BottomCTAScreenLayout
+      ctaOrientation={CTAOrientations.horizontal}
+      cta={[
+        <StepButton
+          key="later"
+          onPress={() => navigation.isFocused() && navigation.goBack()}
+          textStyle={styles.later}
+          tx="geolocation.delivery-options.buttons.later"
+          type="outlined"
+        />,
+        <StepButton
+          key="next"
+          disabled={!selected}
+          onPress={handleNextPress}
+          tx="geolocation.delivery-options.buttons.next"
+        />,
+      ]}
+    >
+      <View style={styles.title}>
+        <TitleText noCenter>{translate("geolocation.delivery-options.title")}</TitleText>
+      </View>
+      <ScrollView role="radiogroup" contentContainerStyle={[deliveryStyles.cards, styles.cards]}>
+        {main.map((option) => (
+          <DeliveryOptionCard
+            key={option.id}
+            onSelect={() => select(option.id)}
+            option={option}
+            selected={option.id === selected}
+          />
+        ))}
+        <View style={styles.separator} />
+        <DeliveryOptionCard option={trial} onSelect={() => select(trial.id)} />
+      </ScrollView>
+      {isWaiting && <LoadingOverlay />}
+    </BottomCTAScreenLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  title: { paddingTop: spacing.large, paddingHorizontal: spacing.medium },
+  cards: { paddingHorizontal: spacing.medium },
+  separator: {
+    height: 1,
+    marginHorizontal: spacing.extraLarge,
+    backgroundColor: colors.palette.grey150,
+  },
+  // Half of the bar holds its three words on one line only without the button's side margins.
+  later: { marginHorizontal: -spacing.small },
+});

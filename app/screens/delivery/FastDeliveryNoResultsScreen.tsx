@@ -1,5 +1,15 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { GenericStateScreenLayout } from "@/screens/delivery/GenericStateScreenLayout";
 
 export function FastDeliveryNoResultsScreen() {
-  return <PlaceholderScreen name="FastDeliveryNoResultsScreen" />;
+  return (
+    <GenericStateScreenLayout
+      imageUri="deliveryError"
+      title="fastDelivery.NoResultsScreen.title"
+      subTitle="fastDelivery.NoResultsScreen.description"
+      ctas={[
+        { tx: "fastDelivery.NoResultsScreen.scheduled", sends: "NEXT", type: "outlined" },
+        { tx: "fastDelivery.NoResultsScreen.retry", sends: "BACK" },
+      ]}
+    />
+  );
 }

@@ -1,5 +1,12 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { GenericStateScreenLayout } from "@/screens/delivery/GenericStateScreenLayout";
 
 export function FastDeliverySuccesScreen() {
-  return <PlaceholderScreen name="FastDeliverySuccesScreen" />;
+  return (
+    <GenericStateScreenLayout
+      imageUri="deliverySuccess"
+      title="fastDelivery.Success.title"
+      subTitle="fastDelivery.Success.description"
+      ctas={[{ tx: "fastDelivery.Success.button", sends: "NEXT" }]}
+    />
+  );
 }

@@ -1,5 +1,12 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { GenericStateScreenLayout } from "@/screens/delivery/GenericStateScreenLayout";
 
 export function FastDeliveryTemporaryDisabledScreen() {
-  return <PlaceholderScreen name="FastDeliveryTemporaryDisabledScreen" />;
+  return (
+    <GenericStateScreenLayout
+      imageUri="deliveryError"
+      title="fastDelivery.TemporaryDisabled.title"
+      subTitle="fastDelivery.TemporaryDisabled.description"
+      ctas={[{ tx: "fastDelivery.TemporaryDisabled.scheduled", sends: "NEXT" }]}
+    />
+  );
 }

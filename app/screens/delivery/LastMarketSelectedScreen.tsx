@@ -1,5 +1,69 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { MarketCard } from "@/components/delivery/MarketCard";
+import { RefreshControl } from "@/platform/refresh";
+import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
+import { chosenPreviousStore, previousStoreToMarket } from "@/screens/delivery/markets";
+import { StepButton } from "@/screens/delivery/StepButton";
+import { StepLayout } from "@/screens/delivery/StepLayout";
+import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
+import { useReceiverName } from "@/screens/delivery/useReceiverName";
+import type { PickupPoint } from "@/services/delivery/types";
+import { fetchPreviousStoresPickupPoints } from "@/store/delivery/pickupPoints.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 export function LastMarketSelectedScreen() {
-  return <PlaceholderScreen name="LastMarketSelectedScreen" />;
+  const dispatch = useAppDispatch();
+  const { context, send, goBack } = useGeolocationMachine();
+  const receiverName = useReceiverName();
+  const slice = useAppSelector((state) => state.pickupPoints);
+  const [selectedId, setSelectedId] = useState<PickupPoint["id"]>();
+  const points = slice.previousStoresPickupPoints?.pickupPoints ?? context.lastmarketData;
+  const selected = points.find(({ id }) => id === selectedId);
+
+  function confirm() {
+    if (!selected) return;
+    const selectedMarket = chosenPreviousStore(selected, receiverName);
+    send({ type: "SET_SELECTED_MARKET", selectedMarket }, { type: "NEXT" });
+  }
+
+  return (
+    <StepLayout
+      title="geo-selection.title"
+      description="geolocation.lastMarketSelected.description"
+      onBack={goBack}
+      cta={
+        <StepButton
+          disabled={!selected}
+          onPress={confirm}
+          tx="geolocation.delivery-options.buttons.next"
+        />
+      }
+    >
+      <ScrollView
+        contentContainerStyle={deliveryStyles.cards}
+        refreshControl={
+          <RefreshControl
+            onRefresh={() => dispatch(fetchPreviousStoresPickupPoints())}
+            refreshing={slice.isLoadingPreviousStores}
+          />
+        }
+        showsVerticalScrollIndicator={false}
+      >
+        {points.map((point) => (
+          <MarketCard
+            key={point.id}
+            data={previousStoreToMarket(point)}
+            onPress={() => setSelectedId(point === selected ? undefined : point.id)}
+            selected={point === selected}
+          />
+        ))}
+        <StepButton
+          onPress={() => send({ type: "GO_ADDRESS_SEARCH" })}
+          tx="geolocation.lastMarketSelected.goAddressSearch"
+          type="textOnly"
+        />
+      </ScrollView>
+    </StepLayout>
+  );
 }

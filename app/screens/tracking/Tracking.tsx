@@ -1,5 +1,50 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import type { NativeStackScreenProps } from "@react-navigation/native-stack";
+import { useState } from "react";
+import { StatusBar, StyleSheet, View } from "react-native";
+import { ErrorVScreen } from "@/components/checkout/ErrorVScreen";
+import { EcommerceHeader } from "@/components/shop/EcommerceHeader";
+import type { TrackingRoutes } from "@/navigation/params/tracking";
+import { goBack } from "@/navigation/ref";
+import { AnswerSheet } from "@/screens/tracking/AnswerSheet";
+import { TrackingContent } from "@/screens/tracking/TrackingContent";
+import { TrackingSkeleton } from "@/screens/tracking/TrackingSkeleton";
+import { useTracking } from "@/screens/tracking/useTracking";
+import type { FaqQuestion } from "@/services/faqs/types";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
 
-export function Tracking() {
-  return <PlaceholderScreen name="Tracking" />;
+type Props = Pick<NativeStackScreenProps<TrackingRoutes, "Tracking">, "route">;
+
+/** Where one order of the online shop is now. */
+export function Tracking({ route }: Props) {
+  const { trackingData, isLoading, hasError } = useTracking(route.params?.orderId);
+  const [selectedFAQ, setSelectedFAQ] = useState<FaqQuestion>();
+  const [isModalOpen, setIsModalOpen] = useState(false);
+
+  function handlePressFAQ(question: FaqQuestion) {
+    setSelectedFAQ(question);
+    setIsModalOpen(true);
+  }
+
+  if (hasError && !isLoading && !trackingData) {
+    return <ErrorVScreen buttonTitle={translate("tracking.errorTitle")} buttonAction={goBack} />;
+  }
+  return (
+    <View style={styles.screen}>
+      <StatusBar barStyle="light-content" />
+      <EcommerceHeader
+        title={translate("tracking.orderDetail")}
+        backButtonVariant="white"
+        onBackPress={goBack}
+      />
+      {trackingData && !isLoading ? (
+        <TrackingContent entry={trackingData} onPressFAQ={handlePressFAQ} />
+      ) : (
+        <TrackingSkeleton />
+      )}
+      <AnswerSheet faq={selectedFAQ} visible={isModalOpen} onClose={() => setIsModalOpen(false)} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.background } });

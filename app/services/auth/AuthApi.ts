@@ -1,20 +1,18 @@
 import { identity } from "@/platform/identity";
 import { Api } from "@/services/http/Api";
 import { type Problem, problemOf } from "@/services/http/problems";
-import { dataOf, isRecord } from "@/services/http/read";
-import { isUser, type User } from "@/services/user/types";
+import { dataOf, isRecord, recordOf, textOf } from "@/services/http/read";
+import { readUser } from "@/services/user/readUser";
+import type { User } from "@/services/user/types";
 
 export const LOGIN = "/app/auth/login";
 export const INIT_PUSH_NOTIFICATIONS = "/app/notifications/initNotifications";
 
 export type Credentials = { dni: number; password: string; mail: "" };
 
-/** `tokenLogin` signs its owner in at the identity service, once. */
-type UserWithToken = User & { tokenLogin: string };
-
 export type LoginFailure = { kind: "wrong-password" | "wrong-user" } | Problem;
 
-type LoginResult = { kind: "ok"; user: UserWithToken } | LoginFailure;
+type LoginResult = { kind: "ok"; user: User } | LoginFailure;
 
 export type PushRegistration = {
   fcmToken: string;
@@ -29,10 +27,13 @@ export class AuthApi {
   async login(credentials: Credentials): Promise<LoginResult> {
     const response = await this.api.client.post(LOGIN, credentials);
     if (!response.ok) return refusalIn(response.data) ?? problemOf(response);
-    const user = dataOf(response.data);
-    if (!hasToken(user)) return { kind: "bad-data" };
+    const data = dataOf(response.data);
+    const user = readUser(data);
+    // It signs its owner in at the identity service, once.
+    const token = textOf(recordOf(data).tokenLogin);
+    if (!user || !token) return { kind: "bad-data" };
     try {
-      await identity.signIn(user.tokenLogin);
+      await identity.signIn(token);
       return (await identity.token()) ? { kind: "ok", user } : { kind: "server" };
     } catch {
       return { kind: "bad-data" };
@@ -47,10 +48,6 @@ export class AuthApi {
     const message = messageIn(dataOf(response.data));
     return message ? { kind: "ok", data: message } : { kind: "bad-data" };
   }
-}
-
-function hasToken(user: unknown): user is UserWithToken {
-  return isUser(user) && "tokenLogin" in user && Boolean(user.tokenLogin);
 }
 
 function messageIn(value: unknown): string {

@@ -1,11 +1,13 @@
 import { expect, test } from "vitest";
+import { samples } from "../../../sandbox/catalog/samples";
 import { type Call, calls, type Fault, type Mishap, next } from "../../../sandbox/control";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
 const TOKEN_PATH = "/commerce/v2/customer/auth/token";
 const CUSTOMER = "GET /customer/customers";
 const FAVORITES = "POST /customer/favorites";
-const favorite = { productId: "5102", sku: "5102-1", productTitle: "Yerba mate 1 kg" };
+const { id: sku, product } = samples.plain;
+const favorite = { productId: product.id, sku, productTitle: product.name };
 
 const tokenCalls = () => calls().filter(({ path }) => path === TOKEN_PATH);
 const callsOf = (part: string) =>

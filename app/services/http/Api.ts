@@ -108,7 +108,8 @@ export class Api {
     try {
       return await httpContext().waitForCustomerSession();
     } catch (error) {
-      console.error(`❌ [API] Failed to get token for ${path}:`, error);
+      const withoutToken = path.replace(/(employee\/discount(\/remaining)?)\/.*/, "$1");
+      console.error(`❌ [API] Failed to get token for ${withoutToken}:`, error);
       return null;
     }
   }

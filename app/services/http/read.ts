@@ -7,3 +7,28 @@ export function isRecord(value: unknown): value is Record<string, unknown> {
 export function dataOf(body: unknown): unknown {
   return isRecord(body) ? body.data : undefined;
 }
+
+export function recordOf(value: unknown): Record<string, unknown> {
+  return isRecord(value) ? value : {};
+}
+
+/** The entries of a list that are records. */
+export function recordsOf(value: unknown): Record<string, unknown>[] {
+  return Array.isArray(value) ? value.filter(isRecord) : [];
+}
+
+/** Empty for anything but a text or a number. */
+export function textOf(value: unknown): string {
+  return typeof value === "string" || typeof value === "number" ? String(value) : "";
+}
+
+/** The entries of a list that say something. */
+export function textsOf(value: unknown): string[] {
+  return Array.isArray(value) ? value.map(textOf).filter(Boolean) : [];
+}
+
+/** A number, also one that came as text. */
+export function numberOf(value: unknown): number | undefined {
+  const text = textOf(value).trim();
+  return text !== "" && Number.isFinite(Number(text)) ? Number(text) : undefined;
+}

@@ -1,5 +1,6 @@
 import type { HttpResponse } from "@/services/http/HttpClient";
 import { type Problem, problemOf } from "@/services/http/problems";
+import { isRecord } from "@/services/http/read";
 
 /** Whether the call succeeded, whatever the service answered. */
 export function outcomeOf(response: HttpResponse<unknown>): { kind: "ok" } | Problem {
@@ -10,4 +11,13 @@ export function outcomeOf(response: HttpResponse<unknown>): { kind: "ok" } | Pro
 export function bodyOf<Body>(response: HttpResponse<Body>): { kind: "ok"; data: Body } | Problem {
   if (!response.ok) return problemOf(response);
   return response.data ? { kind: "ok", data: response.data } : { kind: "bad-data" };
+}
+
+/** What the service answered, as `read` understands it; a body that is no record is of no use. */
+export function answerOf<Data>(
+  response: HttpResponse<unknown>,
+  read: (body: Record<string, unknown>) => Data,
+): { kind: "ok"; data: Data } | Problem {
+  if (!response.ok) return problemOf(response);
+  return isRecord(response.data) ? { kind: "ok", data: read(response.data) } : { kind: "bad-data" };
 }

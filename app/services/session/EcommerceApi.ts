@@ -1,24 +1,17 @@
 import { Config } from "@/config/Config";
-import { Constants } from "@/config/constants/Constants";
 import { timeouts } from "@/config/timeouts";
 import { HttpClient } from "@/services/http/HttpClient";
 import { type Problem, problemOf } from "@/services/http/problems";
 import { dataOf, isRecord } from "@/services/http/read";
 import { outcomeOf } from "@/services/http/results";
-import { bearerHeaders } from "@/services/http/useFirebaseAuth";
-import {
-  buildEmailsFromUser,
-  type EmailOwner,
-  mergeEmails,
-  normalizeValidated,
-} from "@/services/session/emailLists";
+import { buildEmailsFromUser, mergeEmails, readEmails } from "@/services/session/emailLists";
 import {
   ECOMMERCE_CHECK_EMAIL,
   ECOMMERCE_GET_EMAILS,
   ECOMMERCE_SEND_EMAIL,
 } from "@/services/session/endpoints";
 import type { EmailEntry } from "@/services/session/types";
-import { loadString } from "@/utils/storage";
+import { loadStoredUser } from "@/services/user/storedUser";
 
 /** The addresses that a customer may use for the online shop, and their confirmation by mail. */
 export class EcommerceApi {
@@ -26,19 +19,14 @@ export class EcommerceApi {
 
   /** Falls back on the addresses of the stored user, so that the user can go on without the list. */
   async getEmails(): Promise<{ kind: "ok"; emails: EmailEntry[] } | Problem> {
-    try {
-      const user = await readStoredUser();
-      const known = user ? buildEmailsFromUser(user) : [];
-      const headers = await bearerHeaders();
-      const response = await this.client.get(ECOMMERCE_GET_EMAILS, { headers });
-      if (!response.ok && known.length === 0) return problemOf(response);
+    const user = await loadStoredUser();
+    const known = user ? buildEmailsFromUser(user) : [];
+    const response = await this.client.get(ECOMMERCE_GET_EMAILS, { asUser: true });
+    if (!response.ok && known.length === 0) return problemOf(response);
 
-      const listed = response.ok ? readEmails(response.data) : [];
-      if (listed.length === 0) return { kind: "ok", emails: known };
-      return { kind: "ok", emails: user ? mergeEmails(listed, user) : listed };
-    } catch {
-      return { kind: "bad-data" };
-    }
+    const listed = response.ok ? readEmails(dataOf(response.data)) : [];
+    if (listed.length === 0) return { kind: "ok", emails: known };
+    return { kind: "ok", emails: user ? mergeEmails(listed, user) : listed };
   }
 
   async checkEmailVerification(
@@ -57,14 +45,3 @@ export class EcommerceApi {
 }
 
 export const ecommerceApi = new EcommerceApi();
-
-/** Fails on a text that can't be read: without the user's own addresses the list would be wrong. */
-async function readStoredUser(): Promise<EmailOwner | null> {
-  const user: unknown = JSON.parse((await loadString(Constants.ASYNC_STORAGE.USER_INFO)) ?? "null");
-  return isRecord(user) ? user : null;
-}
-
-function readEmails(body: unknown): EmailEntry[] {
-  const emails = dataOf(body);
-  return Array.isArray(emails) ? normalizeValidated(emails) : [];
-}

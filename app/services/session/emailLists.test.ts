@@ -1,5 +1,10 @@
 import { expect, test } from "vitest";
-import { buildEmailsFromUser, type EmailOwner, mergeEmails } from "@/services/session/emailLists";
+import {
+  buildEmailsFromUser,
+  type EmailOwner,
+  mergeEmails,
+  readEmails,
+} from "@/services/session/emailLists";
 
 const ana = { nombre: "Ana", apellido: "Paz" };
 
@@ -46,4 +51,14 @@ test("the back end's list is led by the account's address, confirmed whatever th
   const merged = mergeEmails(listed, { ...ana, email: " ana@x.ar", emailEcommerce: "b@x.ar" });
   expect(marks(merged)).toEqual(["*ana@x.ar", ">b@x.ar"]);
   expect(merged[0]).toMatchObject({ firstName: "Ana", lastName: "Paz" });
+});
+
+test("an entry without an address can't be chosen", () => {
+  const list = [
+    null,
+    { isValidated: true },
+    { email: " " },
+    { email: "b@x.ar", isValidated: "no" },
+  ];
+  expect(marks(readEmails(list))).toEqual(["b@x.ar"]);
 });

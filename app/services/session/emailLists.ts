@@ -1,3 +1,4 @@
+import { recordsOf, textOf } from "@/services/http/read";
 import type { EmailEntry } from "@/services/session/types";
 import type { User } from "@/services/user/types";
 
@@ -29,7 +30,7 @@ export function buildEmailsFromUser(user: EmailOwner): EmailEntry[] {
   const account = emailKey(user.email);
   if (account) found.set(account, { email: (user.email ?? "").trim(), isValidated: true });
 
-  for (const { mail, verificado } of Array.isArray(user.dMailsVTEX) ? user.dMailsVTEX : []) {
+  for (const { mail, verificado } of user.dMailsVTEX ?? []) {
     const key = emailKey(mail);
     if (key && !found.has(key)) {
       found.set(key, { email: mail.trim(), isValidated: Boolean(verificado) });
@@ -58,7 +59,17 @@ export function mergeEmails(listed: EmailEntry[], user: EmailOwner): EmailEntry[
   return [own, ...others];
 }
 
-/** Only an address that is marked so beyond doubt counts as confirmed. */
-export function normalizeValidated(emails: EmailEntry[]): EmailEntry[] {
-  return emails.map((entry) => ({ ...entry, isValidated: entry.isValidated === true }));
+/** The back end's entries that have an address. Only one marked so beyond doubt is confirmed. */
+export function readEmails(list: unknown): EmailEntry[] {
+  return recordsOf(list).flatMap((entry) => {
+    const email = textOf(entry.email).trim();
+    if (!email) return [];
+    return {
+      email,
+      isValidated: entry.isValidated === true,
+      isEcommerce: Boolean(entry.isEcommerce),
+      firstName: textOf(entry.firstName),
+      lastName: textOf(entry.lastName),
+    };
+  });
 }

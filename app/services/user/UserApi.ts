@@ -2,7 +2,8 @@ import { Api } from "@/services/http/Api";
 import { type Problem, problemOf } from "@/services/http/problems";
 import { dataOf } from "@/services/http/read";
 import { outcomeOf } from "@/services/http/results";
-import { isUser, type User } from "@/services/user/types";
+import { readUser } from "@/services/user/readUser";
+import type { User } from "@/services/user/types";
 import { pathSegment } from "@/utils/pathSegment";
 
 export const GETUSERBYDNI = "/app/users/dni";
@@ -15,8 +16,8 @@ export class UserApi {
   async getUser(dni: number | string): Promise<{ kind: "ok"; user: User } | Problem> {
     const response = await this.api.client.get(`${GETUSERBYDNI}/${pathSegment(dni)}`);
     if (!response.ok) return problemOf(response);
-    const user = dataOf(response.data);
-    return isUser(user) ? { kind: "ok", user } : { kind: "bad-data" };
+    const user = readUser(dataOf(response.data));
+    return user ? { kind: "ok", user } : { kind: "bad-data" };
   }
 
   async updateLastConnection(dni: number | string): Promise<{ kind: "ok" } | Problem> {

@@ -1,9 +1,9 @@
 import { Constants } from "@/config/constants/Constants";
-import { isUser, type User } from "@/services/user/types";
+import { readUser } from "@/services/user/readUser";
+import type { User } from "@/services/user/types";
 import { load } from "@/utils/storage";
 
 /** The signed-in user as the phone keeps them; null when nobody is signed in. */
 export async function loadStoredUser(): Promise<User | null> {
-  const stored = await load(Constants.ASYNC_STORAGE.USER_INFO);
-  return isUser(stored) ? stored : null;
+  return readUser(await load(Constants.ASYNC_STORAGE.USER_INFO));
 }

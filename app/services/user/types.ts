@@ -1,5 +1,3 @@
-import { isRecord } from "@/services/http/read";
-
 /** The signed-in customer as the login gave it, without anything secret. */
 export type User = {
   id: number;
@@ -16,8 +14,3 @@ export type User = {
   dMailsVTEX?: { mail: string; verificado: boolean }[];
   password?: string;
 };
-
-/** Whatever has a DNI counts: the back end vouches for the other fields. */
-export function isUser(value: unknown): value is User {
-  return isRecord(value) && Boolean(value.dni);
-}

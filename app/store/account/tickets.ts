@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { sessionEnded } from "@/store/sessionEnded";
 
 type TicketsState = { ticketsList: unknown[] };
 
@@ -12,9 +11,6 @@ export const ticketsSlice = createSlice({
     setTickets(state, { payload }: PayloadAction<unknown[]>) {
       state.ticketsList = payload;
     },
-  },
-  extraReducers: (builder) => {
-    builder.addCase(sessionEnded, () => initialState);
   },
 });
 

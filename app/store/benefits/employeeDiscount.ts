@@ -3,9 +3,11 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 /** An account whose discount the user may use. */
 export type Beneficiary = { id: number | string; name: string; dni: string };
 
+/** The store face's balance with its tokens, or the cart's balance answer. */
 type EmployeeTokenList = {
-  saldo: number | string;
-  tokens: { fechaToken: string; numeroToken: number }[];
+  saldo?: number | string;
+  tokens?: { fechaToken: string; numeroToken: number }[];
+  remainingEmployeeDiscount?: number;
 };
 
 export type EmployeeDiscountState = {

@@ -4,7 +4,6 @@ import {
   type EmployeeDiscountState,
   sharedReducers,
 } from "@/store/benefits/employeeDiscount";
-import { sessionEnded } from "@/store/sessionEnded";
 
 type EmployeeDiscountSucursalesState = EmployeeDiscountState & {
   /** An employee or somebody whom an employee lets share the discount. */
@@ -45,9 +44,6 @@ export const employeeDiscountSucursalesSlice = createSlice({
     setIsActualEmployee(state, { payload }: PayloadAction<boolean>) {
       state.isActualEmployee = payload;
     },
-  },
-  extraReducers: (builder) => {
-    builder.addCase(sessionEnded, () => initialState);
   },
 });
 

@@ -1,5 +1,4 @@
 import { createSlice } from "@reduxjs/toolkit";
-import { sessionEnded } from "@/store/sessionEnded";
 
 const initialState = {
   favorite: null,
@@ -25,7 +24,4 @@ export const favoriteSlice = createSlice({
   name: "favorite",
   initialState,
   reducers: {},
-  extraReducers: (builder) => {
-    builder.addCase(sessionEnded, () => initialState);
-  },
 });

@@ -1,13 +1,15 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
 type BranchesState = {
+  /** `type` is the name of its store format. */
+  favoriteBranch: { branch: { type: string } } | null;
   /** The user's recent branch searches. */
   lastSeeks: unknown[];
   /** By branch number: its favourite mark is being saved. */
   isLoadingFavorite: Record<string, boolean>;
 };
 
-const initialState: BranchesState = { lastSeeks: [], isLoadingFavorite: {} };
+const initialState: BranchesState = { favoriteBranch: null, lastSeeks: [], isLoadingFavorite: {} };
 
 export const branchesSlice = createSlice({
   name: "branches",

@@ -1,16 +1,124 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { OrderForm } from "@/services/cart/types";
+import { type CartState, initialState } from "@/store/cart/cartState";
+import { followEdits, followLoading, followThunks } from "@/store/cart/extraReducers";
 
-const initialState = { showSplitCartToast: false };
+function setter<Field extends keyof CartState>(field: Field) {
+  return (state: CartState, { payload }: PayloadAction<CartState[Field]>) => {
+    state[field] = payload;
+  };
+}
 
 export const cartSlice = createSlice({
   name: "cart",
   initialState,
   reducers: {
     resetCartState: () => initialState,
-    setShowSplitCartToast(state, { payload }: PayloadAction<boolean>) {
-      state.showSplitCartToast = payload;
+    setCartData(state, { payload }: PayloadAction<OrderForm>) {
+      state.parentCart = payload;
+      state.knownCart = payload;
+      state.loading = false;
+      state.error = null;
     },
+    setSelectedSubCart(state, { payload }: PayloadAction<OrderForm>) {
+      state.selectedSubCart = payload;
+      state.knownCart = payload;
+      state.error = null;
+    },
+    clearSelectedSubCart(state) {
+      state.selectedSubCart = null;
+      state.subCartsData = null;
+    },
+    setError: setter("error"),
+    clearError(state) {
+      state.error = null;
+    },
+    setSalesChannel: setter("salesChannel"),
+    setShowSplitCartToast: setter("showSplitCartToast"),
+    setShowErrorToast: setter("showErrorToast"),
+    setActiveCartContext(
+      state,
+      { payload }: PayloadAction<{ context: "parent" | "child"; cartId: string | null }>,
+    ) {
+      state.activeCartContext = payload.context;
+      state.activeCartId = payload.cartId;
+    },
+    setIsAtParentCart: setter("isAtParentCart"),
+    setReturningFromDeliveryChange: setter("isReturningFromDeliveryChange"),
+
+    saveCartStateForRollback(state) {
+      state.previousParentCart = state.parentCart;
+      state.previousSelectedSubCart = state.selectedSubCart;
+    },
+    optimisticClearCart(state) {
+      state.parentCart = null;
+      state.selectedSubCart = null;
+      state.subCartsData = null;
+      state.pendingEdits = [];
+    },
+    rollbackCartState(state) {
+      state.parentCart = state.previousParentCart ?? state.parentCart;
+      state.selectedSubCart = state.previousSelectedSubCart ?? state.selectedSubCart;
+      state.previousParentCart = null;
+      state.previousSelectedSubCart = null;
+    },
+
+    setCartCouponsLoading: setter("cartCouponsLoading"),
+    setCartCouponsError: setter("cartCouponsError"),
+    clearCartCouponsError(state) {
+      state.cartCouponsError = null;
+    },
+    setReplacementPreferenceLoading: setter("replacementPreferenceLoading"),
+    setReplacementPreferenceError: setter("replacementPreferenceError"),
+    setInvoiceAddressData: setter("invoiceAddressData"),
+    setInvoiceAddressLoading: setter("invoiceAddressLoading"),
+    setInvoiceAddressError: setter("invoiceAddressError"),
+    setSelectedDeliverySlot: setter("selectedDeliverySlot"),
+    clearSelectedDeliverySlot(state) {
+      state.selectedDeliverySlot = null;
+    },
+    setDeliverySlotLoading: setter("deliverySlotLoading"),
+    setDeliverySlotError: setter("deliverySlotError"),
+    setAuthorizedRecipientData: setter("authorizedRecipientData"),
+    setAuthorizedRecipientLoading: setter("authorizedRecipientLoading"),
+    setAuthorizedRecipientError: setter("authorizedRecipientError"),
+  },
+  extraReducers(builder) {
+    followEdits(builder);
+    followThunks(builder);
+    followLoading(builder);
   },
 });
 
-export const { resetCartState, setShowSplitCartToast } = cartSlice.actions;
+export const {
+  resetCartState,
+  setCartData,
+  setSelectedSubCart,
+  clearSelectedSubCart,
+  setError,
+  clearError,
+  setSalesChannel,
+  setShowSplitCartToast,
+  setShowErrorToast,
+  setActiveCartContext,
+  setIsAtParentCart,
+  setReturningFromDeliveryChange,
+  saveCartStateForRollback,
+  optimisticClearCart,
+  rollbackCartState,
+  setCartCouponsLoading,
+  setCartCouponsError,
+  clearCartCouponsError,
+  setReplacementPreferenceLoading,
+  setReplacementPreferenceError,
+  setInvoiceAddressData,
+  setInvoiceAddressLoading,
+  setInvoiceAddressError,
+  setSelectedDeliverySlot,
+  clearSelectedDeliverySlot,
+  setDeliverySlotLoading,
+  setDeliverySlotError,
+  setAuthorizedRecipientData,
+  setAuthorizedRecipientLoading,
+  setAuthorizedRecipientError,
+} = cartSlice.actions;

@@ -1,6 +1,21 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { ReturnableProduct } from "@/services/cart/types";
+import type { RootState } from "@/store/store";
 
-const initialState = {
+type ReturnablesState = {
+  products: ReturnableProduct[];
+  /** By cart line: whether its containers are handed back; null while not chosen. */
+  selections: Record<string, boolean | null>;
+  isLoading: boolean;
+  error: string | null;
+  isSubmitting: boolean;
+  /** The question has been answered for the open sub-cart. */
+  hasUserConfirmed: boolean;
+};
+
+type Choice<Lines> = PayloadAction<Lines & { returnsContainers: boolean }>;
+
+const initialState: ReturnablesState = {
   products: [],
   selections: {},
   isLoading: false,
@@ -9,10 +24,61 @@ const initialState = {
   hasUserConfirmed: false,
 };
 
+const unchosen = (products: ReturnableProduct[]) =>
+  Object.fromEntries(products.map(({ id }) => [id, null]));
+
 export const returnablesSlice = createSlice({
   name: "returnables",
   initialState,
-  reducers: { resetReturnables: () => initialState },
+  reducers: {
+    resetReturnables: () => initialState,
+    setReturnableProducts(state, { payload }: PayloadAction<ReturnableProduct[]>) {
+      state.products = payload;
+      state.selections = unchosen(payload);
+    },
+    setContainerSelection(state, { payload }: Choice<{ cartItemID: string }>) {
+      state.selections[payload.cartItemID] = payload.returnsContainers;
+    },
+    setMultipleContainerSelections(state, { payload }: Choice<{ cartItemIDs: string[] }>) {
+      for (const id of payload.cartItemIDs) state.selections[id] = payload.returnsContainers;
+    },
+    resetSelectionsOnly(state) {
+      state.selections = unchosen(state.products);
+      state.error = null;
+      state.isSubmitting = false;
+    },
+    setLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    setSubmitting(state, { payload }: PayloadAction<boolean>) {
+      state.isSubmitting = payload;
+    },
+    setError(state, { payload }: PayloadAction<string | null>) {
+      state.error = payload;
+    },
+    setUserConfirmed(state, { payload }: PayloadAction<boolean>) {
+      state.hasUserConfirmed = payload;
+    },
+  },
 });
 
-export const { resetReturnables } = returnablesSlice.actions;
+export const {
+  resetReturnables,
+  setReturnableProducts,
+  setContainerSelection,
+  setMultipleContainerSelections,
+  resetSelectionsOnly,
+  setLoading,
+  setSubmitting,
+  setError,
+  setUserConfirmed,
+} = returnablesSlice.actions;
+
+export const selectReturnableProducts = ({ returnables }: RootState) => returnables.products;
+export const selectContainerSelections = ({ returnables }: RootState) => returnables.selections;
+export const selectReturnablesLoading = ({ returnables }: RootState) => returnables.isLoading;
+export const selectReturnablesError = ({ returnables }: RootState) => returnables.error;
+export const selectIsSubmitting = ({ returnables }: RootState) => returnables.isSubmitting;
+export const selectHasUserConfirmed = ({ returnables }: RootState) => returnables.hasUserConfirmed;
+export const selectAllSelectionsComplete = ({ returnables }: RootState) =>
+  !Object.values(returnables.selections).includes(null);

@@ -1,49 +1,145 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { FacetValue, SearchAnswer } from "@/services/catalog/types";
+import {
+  type Call,
+  type CatalogState,
+  initialState,
+  noProduct,
+  noSearchResults,
+  noSuggestions,
+} from "@/store/catalog/catalogState";
+import { facetGroups, isSameFacet } from "@/store/catalog/facetGroups";
+import { adaptSearchResults, rowKey } from "@/store/catalog/productRows";
 
-const noSearchResults = {
-  searchResults: null,
-  loadedSearchResults: false,
-  errorSearchResults: false,
-  loadingSearchResults: false,
-};
+type Field = keyof CatalogState;
 
-const noSuggestions = {
-  searchResultsIntelligent: null,
-  loadedSearchResultsIntelligent: false,
-  errorSearchResultsIntelligent: false,
-  loadingSearchResultsIntelligent: false,
-};
+function sets<Name extends Field>(field: Name) {
+  return (state: CatalogState, { payload }: PayloadAction<CatalogState[Name]>) => {
+    state[field] = payload;
+  };
+}
 
-const noMegaMenu = {
-  megaMenu: null,
-  loadedMegaMenu: false,
-  errorMegaMenu: false,
-  loadingMegaMenu: false,
-};
+function answers<Name extends Field>(call: Call, field: Name) {
+  return (state: CatalogState, action: PayloadAction<CatalogState[Name]>) => {
+    state[field] = action.payload;
+    markLoaded(state, call);
+  };
+}
 
-const noProduct = {
-  productData: null,
-  loadedProductData: false,
-  errorProductData: false,
-  loadingProductData: false,
-};
+function fails(call: Call) {
+  return (state: CatalogState, { payload }: PayloadAction<boolean>) => {
+    state[`error${call}`] = payload;
+    state[`loading${call}`] = false;
+  };
+}
 
-const initialState = { ...noSearchResults, ...noSuggestions, ...noMegaMenu, ...noProduct };
+function markLoaded(state: CatalogState, call: Call) {
+  state[`loaded${call}`] = true;
+  state[`error${call}`] = false;
+  state[`loading${call}`] = false;
+}
 
 export const catalogSlice = createSlice({
   name: "catalog",
   initialState,
   reducers: {
-    clearSearchResults: (state) => ({ ...state, ...noSearchResults }),
-    clearSearchResultsIntelligent: (state) => ({ ...state, ...noSuggestions }),
-    clearMegaMenu: (state) => ({ ...state, ...noMegaMenu }),
+    setSearchResults(state, { payload }: PayloadAction<SearchAnswer>) {
+      state.searchResults = adaptSearchResults(payload.products);
+      state.totalResults = payload.pagination.totalResults ?? null;
+      state.dynamicFacets = facetGroups(payload.facetResults);
+      markLoaded(state, "SearchResults");
+    },
+    appendSearchResults(state, { payload }: PayloadAction<SearchAnswer>) {
+      state.searchResults ??= [];
+      const held = new Set(state.searchResults.map(rowKey));
+      const rows = adaptSearchResults(payload.products);
+      state.searchResults.push(...rows.filter((row) => !held.has(rowKey(row))));
+      state.totalResults = payload.pagination.totalResults ?? null;
+      markLoaded(state, "SearchResults");
+    },
+    setErrorSearchResults(state, { payload }: PayloadAction<boolean>) {
+      state.errorSearchResults = payload;
+      state.loadingSearchResults = false;
+      if (!payload || state.searchResults?.length) return;
+      state.searchResults = null;
+      state.loadedSearchResults = true;
+    },
+    setLoadingSearchResults(state, { payload }: PayloadAction<boolean>) {
+      state.loadingSearchResults = payload;
+      if (payload) state.errorSearchResults = false;
+    },
+    setSearchSignature: sets("searchSignature"),
+    /** The shopper wants something else: an answer that is still on its way is dropped too. */
+    clearSearchResultsOnly: (state) => ({
+      ...state,
+      ...noSearchResults,
+      errorSearchResults: state.errorSearchResults,
+    }),
+    updateFavStatus(state, { payload }: PayloadAction<{ productId: string; isFavorite: boolean }>) {
+      for (const row of state.searchResults ?? []) {
+        if (row.id === payload.productId) row.favoriteStatus.isFavorite = payload.isFavorite;
+      }
+    },
+
+    setAppliedFacets: sets("appliedFacets"),
+    toggleFacet(state, { payload }: PayloadAction<FacetValue>) {
+      const place = state.appliedFacets.findIndex((facet) => isSameFacet(facet, payload));
+      if (place < 0) state.appliedFacets.push(payload);
+      else state.appliedFacets.splice(place, 1);
+    },
+    setAppliedPriceRange: sets("appliedPriceRange"),
+    setAppliedOrderBy: sets("appliedOrderBy"),
+    setOriginalPriceRange: sets("originalPriceRange"),
+
+    setProductData: answers("ProductData", "productData"),
+    setErrorProductData: fails("ProductData"),
+    setLoadingProductData: sets("loadingProductData"),
+    setProductSignature: sets("productSignature"),
     clearProductData: (state) => ({ ...state, ...noProduct }),
+
+    setSearchResultsIntelligent: answers("SearchResultsIntelligent", "searchResultsIntelligent"),
+    setErrorSearchResultsIntelligent: fails("SearchResultsIntelligent"),
+    setLoadingSearchResultsIntelligent: sets("loadingSearchResultsIntelligent"),
+    setSuggestionsSignature: sets("suggestionsSignature"),
+    clearSearchResultsIntelligent: (state) => ({ ...state, ...noSuggestions }),
+
+    setTopSearches: answers("TopSearches", "topSearchesData"),
+    setErrorTopSearches: fails("TopSearches"),
+    setLoadingTopSearches: sets("loadingTopSearches"),
+
+    setMegaMenu: answers("MegaMenu", "megaMenu"),
+    setErrorMegaMenu: fails("MegaMenu"),
+    setLoadingMegaMenu: sets("loadingMegaMenu"),
   },
 });
 
 export const {
-  clearSearchResults,
-  clearSearchResultsIntelligent,
-  clearMegaMenu,
+  setSearchResults,
+  appendSearchResults,
+  setErrorSearchResults,
+  setLoadingSearchResults,
+  setSearchSignature,
+  clearSearchResultsOnly,
+  updateFavStatus,
+  setAppliedFacets,
+  toggleFacet,
+  setAppliedPriceRange,
+  setAppliedOrderBy,
+  setOriginalPriceRange,
+  setProductData,
+  setErrorProductData,
+  setLoadingProductData,
+  setProductSignature,
   clearProductData,
+  setSearchResultsIntelligent,
+  setErrorSearchResultsIntelligent,
+  setLoadingSearchResultsIntelligent,
+  setSuggestionsSignature,
+  clearSearchResultsIntelligent,
+  setTopSearches,
+  setErrorTopSearches,
+  setLoadingTopSearches,
+  setMegaMenu,
+  setErrorMegaMenu,
+  setLoadingMegaMenu,
 } = catalogSlice.actions;

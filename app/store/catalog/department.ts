@@ -1,11 +1,33 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-const initialState = { selectedDepartment: "", isClusterDepartment: false };
+/** A category path, the paths of a parent and its child, or a collection. */
+export type Department = string | string[] | { value: string; isClusterId?: boolean };
+
+type DepartmentState = {
+  /** What the product list shows while there is no search term. */
+  selectedDepartment: string | string[];
+  isClusterDepartment: boolean;
+  /** Counts the choices, so that the list also notices the same department chosen again. */
+  choices: number;
+};
+
+const initialState: DepartmentState = {
+  selectedDepartment: "",
+  isClusterDepartment: false,
+  choices: 0,
+};
 
 export const departmentSlice = createSlice({
   name: "department",
   initialState,
-  reducers: { resetDepartment: () => initialState },
+  reducers: {
+    setDepartment(state, { payload }: PayloadAction<Department>) {
+      const isPath = typeof payload === "string" || Array.isArray(payload);
+      state.selectedDepartment = isPath ? payload : payload.value;
+      state.isClusterDepartment = !isPath && Boolean(payload.isClusterId);
+      state.choices += 1;
+    },
+  },
 });
 
-export const { resetDepartment } = departmentSlice.actions;
+export const { setDepartment } = departmentSlice.actions;

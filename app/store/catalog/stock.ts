@@ -14,7 +14,5 @@ const initialState = {
 export const stockSlice = createSlice({
   name: "stock",
   initialState,
-  reducers: { resetStockState: () => initialState },
+  reducers: {},
 });
-
-export const { resetStockState } = stockSlice.actions;

@@ -1,12 +1,17 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { Recipient } from "@/services/customer/types";
 
-const initialState = {
-  customerProfile: null,
-  cartData: null,
-  sessionToken: null,
-  loadedCustomerData: false,
-  errorCustomerData: false,
-  loadingCustomerData: false,
+export type AuthorizedRecipient = Recipient & { id: string };
+
+type CustomerState = {
+  authorizedRecipients: AuthorizedRecipient[];
+  authorizedRecipientsLoading: boolean;
+  authorizedRecipientsError: string | null;
+  createRecipientLoading: boolean;
+  createRecipientError: string | null;
+};
+
+const initialState: CustomerState = {
   authorizedRecipients: [],
   authorizedRecipientsLoading: false,
   authorizedRecipientsError: null,
@@ -17,7 +22,39 @@ const initialState = {
 export const customerSlice = createSlice({
   name: "customer",
   initialState,
-  reducers: { clearCustomerData: () => initialState },
+  reducers: {
+    setAuthorizedRecipients(state, { payload }: PayloadAction<AuthorizedRecipient[]>) {
+      state.authorizedRecipients = payload;
+      state.authorizedRecipientsLoading = false;
+      state.authorizedRecipientsError = null;
+    },
+    setAuthorizedRecipientsLoading(state, { payload }: PayloadAction<boolean>) {
+      state.authorizedRecipientsLoading = payload;
+    },
+    setAuthorizedRecipientsError(state, { payload }: PayloadAction<string>) {
+      state.authorizedRecipientsError = payload;
+      state.authorizedRecipientsLoading = false;
+    },
+    setCreateRecipientLoading(state, { payload }: PayloadAction<boolean>) {
+      state.createRecipientLoading = payload;
+    },
+    setCreateRecipientError(state, { payload }: PayloadAction<string | null>) {
+      state.createRecipientError = payload;
+      state.createRecipientLoading = false;
+    },
+    addAuthorizedRecipient(state, { payload }: PayloadAction<AuthorizedRecipient>) {
+      state.authorizedRecipients.push(payload);
+      state.createRecipientLoading = false;
+      state.createRecipientError = null;
+    },
+  },
 });
 
-export const { clearCustomerData } = customerSlice.actions;
+export const {
+  setAuthorizedRecipients,
+  setAuthorizedRecipientsLoading,
+  setAuthorizedRecipientsError,
+  setCreateRecipientLoading,
+  setCreateRecipientError,
+  addAuthorizedRecipient,
+} = customerSlice.actions;

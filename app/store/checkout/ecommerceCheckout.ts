@@ -1,16 +1,68 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { PaymentLink } from "@/services/checkout/CheckoutApi";
 
-const initialState = {
+type CheckoutState = {
+  checkoutPaymentLinkData: PaymentLink | null;
+  errorCheckoutPaymentLink: boolean;
+  loadingCheckoutPaymentLink: boolean;
+  /** Each new number loads the link's page afresh. */
+  pageVisit: number;
+  /** The payment pages have reported a payment that was refused or given up. */
+  hasPaymentFailed: boolean;
+  /** The order that the link's page has called placed. */
+  placedOrderId: string | null;
+  /** An order that may be paid, but which the shop did not confirm. */
+  unverifiedOrderId: string | null;
+};
+
+const initialState: CheckoutState = {
   checkoutPaymentLinkData: null,
-  loadedCheckoutPaymentLink: false,
   errorCheckoutPaymentLink: false,
   loadingCheckoutPaymentLink: false,
+  pageVisit: 0,
+  hasPaymentFailed: false,
+  placedOrderId: null,
+  unverifiedOrderId: null,
 };
 
 export const ecommerceCheckoutSlice = createSlice({
   name: "checkout",
   initialState,
-  reducers: { resetCheckoutState: () => initialState },
+  reducers: {
+    resetCheckoutState: () => initialState,
+    setCheckoutPaymentLinkData(state, { payload }: PayloadAction<PaymentLink>) {
+      state.checkoutPaymentLinkData = payload;
+    },
+    setErrorCheckoutPaymentLink(state, { payload }: PayloadAction<boolean>) {
+      state.errorCheckoutPaymentLink = payload;
+    },
+    setLoadingCheckoutPaymentLink(state, { payload }: PayloadAction<boolean>) {
+      state.loadingCheckoutPaymentLink = payload;
+    },
+    reloadPaymentPage(state) {
+      state.pageVisit += 1;
+    },
+    paymentFailed(state) {
+      state.hasPaymentFailed = true;
+      state.pageVisit += 1;
+    },
+    orderPlaced(state, { payload }: PayloadAction<string>) {
+      state.placedOrderId = payload;
+    },
+    verificationFailed(state, { payload }: PayloadAction<string>) {
+      state.unverifiedOrderId = payload;
+      state.pageVisit += 1;
+    },
+  },
 });
 
-export const { resetCheckoutState } = ecommerceCheckoutSlice.actions;
+export const {
+  resetCheckoutState,
+  setCheckoutPaymentLinkData,
+  setErrorCheckoutPaymentLink,
+  setLoadingCheckoutPaymentLink,
+  reloadPaymentPage,
+  paymentFailed,
+  orderPlaced,
+  verificationFailed,
+} = ecommerceCheckoutSlice.actions;

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { VersionStatus } from "@/services/version/types";
+import { sessionEnded } from "@/store/sessionEnded";
 
 type AppState = {
   /** Shared by the screens whose data a thunk is loading. */
@@ -33,6 +34,9 @@ export const appSlice = createSlice({
     setLoginLoading(state, { payload }: PayloadAction<boolean>) {
       state.isLoginLoading = payload;
     },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(sessionEnded, ({ appStatus }) => ({ ...initialState, appStatus }));
   },
 });
 

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { LoginFailure } from "@/services/auth/AuthApi";
+import { sessionEnded } from "@/store/sessionEnded";
 
 export type AuthState = {
   isAuth: boolean;
@@ -44,6 +45,14 @@ export const authSlice = createSlice({
     setLoggingOut(state, { payload }: PayloadAction<boolean>) {
       state.isLoggingOut = payload;
     },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(sessionEnded, ({ welcomeDone }) => ({
+      ...initialState,
+      welcomeDone,
+      login: true,
+      isLoggingOut: true,
+    }));
   },
 });
 

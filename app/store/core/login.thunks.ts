@@ -22,8 +22,7 @@ export function login({ dni, password }: LoginValues): AppThunk<Promise<void>> {
     dispatch(setLoginLoading(true));
     const result = await new AuthApi().login({ dni: Number(dni), password, mail: "" });
     if (result.kind === "ok") {
-      const { tokenLogin: _, ...user } = result.user;
-      await dispatch(enter({ ...user, password: "********" }));
+      await dispatch(enter({ ...result.user, password: "********" }));
     } else {
       dispatch(setErrorType(result.kind));
       dispatch(setAuth(false));

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { navigate } from "@/navigation/ref";
 import { followLaunchLink, restoreUser } from "@/store/core/startUp.thunks";
 import { setUser } from "@/store/core/user";
-import { resetEcommerce } from "@/store/session/ecommerce";
+import { sessionEnded } from "@/store/sessionEnded";
 import { store } from "@/store/store";
 
 vi.mock("@/navigation/ref", () => ({ navigate: vi.fn() }));
@@ -13,8 +13,7 @@ const buyer = { ...ana, emailEcommerce: "ana@correo.example" };
 beforeEach(() => {
   localStorage.clear();
   vi.mocked(navigate).mockClear();
-  store.dispatch(resetEcommerce());
-  store.dispatch(setUser(null));
+  store.dispatch(sessionEnded());
 });
 
 test.each([

@@ -1,11 +1,40 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { DeliveryAvailability } from "@/services/delivery/types";
 
-const initialState = { deliveryOptions: null, isLoading: false, error: null, fetched: false };
+type DeliveryOptionsState = {
+  deliveryOptions: DeliveryAvailability | null;
+  isLoading: boolean;
+  error: string | null;
+  fetched: boolean;
+};
+
+const initialState: DeliveryOptionsState = {
+  deliveryOptions: null,
+  isLoading: false,
+  error: null,
+  fetched: false,
+};
 
 export const deliveryOptionsSlice = createSlice({
   name: "deliveryOptions",
   initialState,
-  reducers: { clearDeliveryOptions: () => initialState },
+  reducers: {
+    setIsLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    setDeliveryOptions(state, { payload }: PayloadAction<DeliveryAvailability>) {
+      state.deliveryOptions = payload;
+      state.fetched = true;
+      state.error = null;
+    },
+    setError(state, { payload }: PayloadAction<string>) {
+      state.error = payload;
+      state.isLoading = false;
+      state.fetched = false;
+    },
+    clearDeliveryOptions: () => initialState,
+  },
 });
 
-export const { clearDeliveryOptions } = deliveryOptionsSlice.actions;
+export const { setIsLoading, setDeliveryOptions, setError, clearDeliveryOptions } =
+  deliveryOptionsSlice.actions;

@@ -1,6 +1,22 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { DeliverySetupAnswer, ShippingEstimate } from "@/services/delivery/types";
 
-const initialState = {
+type LogisticsState = {
+  deliverySetup: DeliverySetupAnswer | null;
+  loadedDeliverySetup: boolean;
+  errorDeliverySetup: boolean;
+  loadingDeliverySetup: boolean;
+  quickDeliverySetup: DeliverySetupAnswer | null;
+  loadedQuickDeliverySetup: boolean;
+  errorQuickDeliverySetup: boolean;
+  loadingQuickDeliverySetup: boolean;
+  shippingEstimate: ShippingEstimate | null;
+  loadedShippingEstimate: boolean;
+  errorShippingEstimate: boolean;
+  loadingShippingEstimate: boolean;
+};
+
+const initialState: LogisticsState = {
   deliverySetup: null,
   loadedDeliverySetup: false,
   errorDeliverySetup: false,
@@ -18,7 +34,69 @@ const initialState = {
 export const logisticsSlice = createSlice({
   name: "logistics",
   initialState,
-  reducers: { resetLogisticsState: () => initialState },
+  reducers: {
+    setLoadingDeliverySetup(state, { payload }: PayloadAction<boolean>) {
+      state.loadingDeliverySetup = payload;
+    },
+    setDeliverySetup(state, { payload }: PayloadAction<DeliverySetupAnswer>) {
+      state.deliverySetup = payload;
+      state.loadedDeliverySetup = true;
+      state.errorDeliverySetup = false;
+      state.loadingDeliverySetup = false;
+    },
+    setErrorDeliverySetup(state, { payload }: PayloadAction<boolean>) {
+      state.errorDeliverySetup = payload;
+      state.loadingDeliverySetup = false;
+    },
+
+    setLoadingQuickDeliverySetup(state, { payload }: PayloadAction<boolean>) {
+      state.loadingQuickDeliverySetup = payload;
+    },
+    setQuickDeliverySetup(state, { payload }: PayloadAction<DeliverySetupAnswer>) {
+      state.quickDeliverySetup = payload;
+      state.loadedQuickDeliverySetup = true;
+      state.errorQuickDeliverySetup = false;
+      state.loadingQuickDeliverySetup = false;
+    },
+    setErrorQuickDeliverySetup(state, { payload }: PayloadAction<boolean>) {
+      state.errorQuickDeliverySetup = payload;
+      state.loadingQuickDeliverySetup = false;
+    },
+
+    setLoadingShippingEstimate(state, { payload }: PayloadAction<boolean>) {
+      state.loadingShippingEstimate = payload;
+    },
+    setShippingEstimate(state, { payload }: PayloadAction<ShippingEstimate>) {
+      state.shippingEstimate = payload;
+      state.loadedShippingEstimate = true;
+      state.errorShippingEstimate = false;
+      state.loadingShippingEstimate = false;
+    },
+    setErrorShippingEstimate(state, { payload }: PayloadAction<boolean>) {
+      state.errorShippingEstimate = payload;
+      state.loadingShippingEstimate = false;
+    },
+
+    clearShippingEstimate(state) {
+      state.shippingEstimate = null;
+      state.loadedShippingEstimate = false;
+      state.errorShippingEstimate = false;
+      state.loadingShippingEstimate = false;
+    },
+    resetLogisticsState: () => initialState,
+  },
 });
 
-export const { resetLogisticsState } = logisticsSlice.actions;
+export const {
+  setLoadingDeliverySetup,
+  setDeliverySetup,
+  setErrorDeliverySetup,
+  setLoadingQuickDeliverySetup,
+  setQuickDeliverySetup,
+  setErrorQuickDeliverySetup,
+  setLoadingShippingEstimate,
+  setShippingEstimate,
+  setErrorShippingEstimate,
+  clearShippingEstimate,
+  resetLogisticsState,
+} = logisticsSlice.actions;

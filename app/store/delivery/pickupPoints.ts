@@ -1,6 +1,22 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { PickupPointList, PreviousStoresList } from "@/services/delivery/types";
 
-const initialState = {
+type PickupPointsState = {
+  scheduledPickupPoints: PickupPointList | null;
+  isLoadingScheduled: boolean;
+  errorScheduled: string | null;
+  fetchedScheduledPickupPoints: boolean;
+  quickPickupPoints: PickupPointList | null;
+  isLoadingQuick: boolean;
+  errorQuick: string | null;
+  fetchedQuickPickupPoints: boolean;
+  previousStoresPickupPoints: PreviousStoresList | null;
+  isLoadingPreviousStores: boolean;
+  errorPreviousStores: string | null;
+  fetchedPreviousStoresPickupPoints: boolean;
+};
+
+const initialState: PickupPointsState = {
   scheduledPickupPoints: null,
   isLoadingScheduled: false,
   errorScheduled: null,
@@ -18,7 +34,62 @@ const initialState = {
 export const pickupPointsSlice = createSlice({
   name: "pickupPoints",
   initialState,
-  reducers: { resetPickupPointsState: () => initialState },
+  reducers: {
+    setIsLoadingScheduled(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingScheduled = payload;
+    },
+    setScheduledPickupPoints(state, { payload }: PayloadAction<PickupPointList>) {
+      state.scheduledPickupPoints = payload;
+      state.fetchedScheduledPickupPoints = true;
+      state.errorScheduled = null;
+    },
+    setErrorScheduled(state, { payload }: PayloadAction<string | null>) {
+      state.errorScheduled = payload;
+      state.isLoadingScheduled = false;
+      state.fetchedScheduledPickupPoints = false;
+    },
+
+    setIsLoadingQuick(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingQuick = payload;
+    },
+    setQuickPickupPoints(state, { payload }: PayloadAction<PickupPointList>) {
+      state.quickPickupPoints = payload;
+      state.fetchedQuickPickupPoints = true;
+      state.errorQuick = null;
+    },
+    setErrorQuick(state, { payload }: PayloadAction<string | null>) {
+      state.errorQuick = payload;
+      state.isLoadingQuick = false;
+      state.fetchedQuickPickupPoints = false;
+    },
+
+    setIsLoadingPreviousStores(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingPreviousStores = payload;
+    },
+    setPreviousStoresPickupPoints(state, { payload }: PayloadAction<PreviousStoresList>) {
+      state.previousStoresPickupPoints = payload;
+      state.fetchedPreviousStoresPickupPoints = true;
+      state.errorPreviousStores = null;
+    },
+    setErrorPreviousStores(state, { payload }: PayloadAction<string | null>) {
+      state.errorPreviousStores = payload;
+      state.isLoadingPreviousStores = false;
+      state.fetchedPreviousStoresPickupPoints = false;
+    },
+
+    resetPickupPointsState: () => initialState,
+  },
 });
 
-export const { resetPickupPointsState } = pickupPointsSlice.actions;
+export const {
+  setIsLoadingScheduled,
+  setScheduledPickupPoints,
+  setErrorScheduled,
+  setIsLoadingQuick,
+  setQuickPickupPoints,
+  setErrorQuick,
+  setIsLoadingPreviousStores,
+  setPreviousStoresPickupPoints,
+  setErrorPreviousStores,
+  resetPickupPointsState,
+} = pickupPointsSlice.actions;

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import { sessionEnded } from "@/store/sessionEnded";
 
 type ShopListState = { shopingLists: unknown[] };
 
@@ -12,9 +11,6 @@ export const shopListSlice = createSlice({
     setShopingLists(state, { payload }: PayloadAction<unknown[]>) {
       state.shopingLists = payload;
     },
-  },
-  extraReducers: (builder) => {
-    builder.addCase(sessionEnded, () => initialState);
   },
 });
 

@@ -126,7 +126,6 @@ export const ecommerceSlice = createSlice({
     setLastProcessedDeepLink(state, { payload }: PayloadAction<string>) {
       state.lastProcessedDeepLink = payload;
     },
-    resetEcommerce: () => initialState,
   },
   extraReducers: (builder) => {
     builder
@@ -202,5 +201,4 @@ export const {
   setNavigateToScreen,
   clearNavigateToScreen,
   setLastProcessedDeepLink,
-  resetEcommerce,
 } = ecommerceSlice.actions;

@@ -39,7 +39,7 @@ test("signing in opens the online shop too, and a restart finds it open", async 
     latitude: -34.6159,
     longitude: -58.4335,
   });
-  expect(store.getState().geolocation.branchSelected).toBe("casa-caballito");
+  expect(store.getState().geolocation.branchSelected).toBe("Avenida Rivadavia 4975");
   expect(localStorage.getItem("EcommerceLoginData")).toBeNull();
 
   const before = token();
@@ -47,7 +47,7 @@ test("signing in opens the online shop too, and a restart finds it open", async 
   calls().length = 0;
   await restarted.store.dispatch(restarted.loadEcommerceLoginFromStorage());
   expect(restarted.token()).toBe(before);
-  expect(restarted.store.getState().geolocation.branchSelected).toBe("casa-caballito");
+  expect(restarted.store.getState().geolocation.branchSelected).toBe("Avenida Rivadavia 4975");
   expect(calls()).toEqual([]);
 });
 

@@ -1,13 +1,19 @@
 import { createAsyncThunk } from "@reduxjs/toolkit";
+import { Constants } from "@/config/constants/Constants";
 import { extractShippingAddressFromLogin } from "@/services/delivery/loginAddress";
 import { ecommerceAuthApi } from "@/services/session/EcommerceAuthApi";
 import type { EcommerceLogin, LoginProfile } from "@/services/session/types";
 import type { User } from "@/services/user/types";
 import { setLocationFromShippingAddress } from "@/store/branches/shippingLocation.thunks";
+import { setBranchSelected } from "@/store/delivery/geolocation";
 import { readStoredLogin, removeStoredLogin, storeLogin } from "@/store/session/loginStorage";
 import type { SessionThunk } from "@/store/session/SessionThunk";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
+import { load, remove } from "@/utils/storage";
+
+/** The place that was chosen since the stored login, which still names the one before. */
+const { BRANCH_SELECTED } = Constants.ASYNC_STORAGE;
 
 /** Logs the user in to the online shop by their address; an earlier login stays until this one succeeds. */
 export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, SessionThunk>(
@@ -20,7 +26,7 @@ export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, Sessio
       return rejectWithValue("Error al obtener los datos de login de ecommerce");
     }
 
-    await storeLogin(answer.data);
+    await Promise.all([storeLogin(answer.data), remove(BRANCH_SELECTED)]);
     if (session !== sessionNumber()) {
       await removeStoredLogin();
       return rejectWithValue(null);
@@ -37,12 +43,13 @@ export const loadEcommerceLoginFromStorage = createAsyncThunk<
   SessionThunk
 >("ecommerceLogin/loadFromStorage", async (_, { dispatch, rejectWithValue }) => {
   const session = sessionNumber();
-  const login = await readStoredLogin();
+  const [login, place] = await Promise.all([readStoredLogin(), load(BRANCH_SELECTED)]);
   if (session !== sessionNumber()) {
     await removeStoredLogin();
     return rejectWithValue(null);
   }
   if (login) dispatch(goToLoginAddress(login));
+  if (login && typeof place === "string") dispatch(setBranchSelected(place));
   return login;
 });
 

@@ -22,7 +22,6 @@ export const ecommerceLoginSlice = createSlice({
   name: "ecommerceLogin",
   initialState,
   reducers: {
-    clearEcommerceLogin: () => initialState,
     setEcommerceLoginData: (_state, { payload }: PayloadAction<EcommerceLogin>) => ({
       data: payload,
       isLoading: false,
@@ -57,4 +56,4 @@ export const ecommerceLoginSlice = createSlice({
   },
 });
 
-export const { clearEcommerceLogin, setEcommerceLoginData } = ecommerceLoginSlice.actions;
+export const { setEcommerceLoginData } = ecommerceLoginSlice.actions;

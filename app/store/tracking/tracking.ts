@@ -1,6 +1,14 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { TrackingEntry } from "@/services/tracking/types";
 
-const initialState = {
+type TrackingState = {
+  trackingOverview: TrackingEntry[] | null;
+  loadedTrackingOverview: boolean;
+  errorTrackingOverview: boolean;
+  loadingTrackingOverview: boolean;
+};
+
+const initialState: TrackingState = {
   trackingOverview: null,
   loadedTrackingOverview: false,
   errorTrackingOverview: false,
@@ -10,7 +18,38 @@ const initialState = {
 export const trackingSlice = createSlice({
   name: "tracking",
   initialState,
-  reducers: { clearTrackingOverview: () => initialState },
+  reducers: {
+    setTrackingOverview: (_, { payload }: PayloadAction<TrackingEntry[]>) => ({
+      ...initialState,
+      trackingOverview: payload,
+      loadedTrackingOverview: true,
+    }),
+    setErrorTrackingOverview(state, { payload }: PayloadAction<boolean>) {
+      state.errorTrackingOverview = payload;
+      state.loadingTrackingOverview = false;
+    },
+    setLoadingTrackingOverview(state, { payload }: PayloadAction<boolean>) {
+      state.loadingTrackingOverview = payload;
+    },
+    clearErrorTrackingOverview(state) {
+      state.errorTrackingOverview = false;
+    },
+    clearTrackingOverview: () => initialState,
+  },
 });
 
-export const { clearTrackingOverview } = trackingSlice.actions;
+export const {
+  setTrackingOverview,
+  setErrorTrackingOverview,
+  setLoadingTrackingOverview,
+  clearErrorTrackingOverview,
+  clearTrackingOverview,
+} = trackingSlice.actions;
+
+export const trackingSelector = ({ tracking }: { tracking: TrackingState }) => tracking;
+
+/** The orders that get a card on the shop's home. */
+export const selectTrackingCards = createSelector(
+  (state: { tracking: TrackingState }) => state.tracking.trackingOverview,
+  (overview) => (overview ?? []).filter(({ trackingType }) => trackingType !== undefined),
+);

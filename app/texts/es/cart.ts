@@ -1,4 +1,26 @@
 export const cart = {
+  "cart.quantity.increase": "Sumar una unidad {{productName}}",
+  "cart.quantity.decrease": "Restar una unidad {{productName}}",
+  "cart.quantity.remove": "Quitar del carrito {{productName}}",
+  "cart.priceBefore": "Antes {{price}}",
+  "cart.unitTag": "U",
+  "plp.addToCartMax": "MÁX",
+  "plp.splitCart.splitModal.description":
+    "Dividimos tu compra en diferentes Carritos para poder completar la entrega de tu pedido correctamente.",
+  "checkout.cart.title": "Carrito",
+  "checkout.cart.delete": "Eliminar",
+  "checkout.cart.productDeletedTitle": "Producto eliminado",
+  "checkout.cart.undo": "Deshacer",
+  "checkout.cart.close": "Cerrar",
+  "checkout.cart.outOfStockTitle": "Productos sin stock",
+  "checkout.cart.removeProducts": "Eliminar productos",
+  "checkout.cart.summary.title": "Resumen",
+  "checkout.paymentSuccess.orderSummary.products": "Productos",
+  "checkout.paymentSuccess.orderSummary.shippingCost": "Costo del envío",
+  "checkout.paymentSuccess.orderSummary.free": "Gratis",
+  "checkout.paymentSuccess.orderSummary.discounts": "Descuentos",
+  "checkout.shippingCostFrom": "A partir de",
+  "checkout.cart.maximumQuantityModal.button": "Entendido",
   "checkout.cart.maximumQuantityModal.title":
     "Alcanzaste el máximo de productos para Envío Inmediato",
   "checkout.cart.maximumQuantityModal.subtitle":

@@ -2,6 +2,7 @@ import { account } from "./account";
 import { benefits } from "./benefits";
 import { branches } from "./branches";
 import { cart } from "./cart";
+import { cartPage } from "./cartPage";
 import { catalog } from "./catalog";
 import { checkout } from "./checkout";
 import { core } from "./core";
@@ -11,26 +12,32 @@ import { dialogs } from "./dialogs";
 import { home } from "./home";
 import { kit } from "./kit";
 import { lists } from "./lists";
+import { search } from "./search";
 import { session } from "./session";
 import { shop } from "./shop";
 import { tracking } from "./tracking";
 
-/** A text lies in the file of the area that shows it, whatever its key begins with. */
-export const es = {
-  ...account,
-  ...benefits,
-  ...branches,
-  ...cart,
-  ...catalog,
-  ...checkout,
-  ...core,
-  ...coupons,
-  ...delivery,
-  ...dialogs,
-  ...home,
-  ...kit,
-  ...lists,
-  ...session,
-  ...shop,
-  ...tracking,
-};
+/**
+ * A text lies in the file of the area that shows it, whatever its key begins with. A file is read
+ * when a text is first looked for in it, so those of the first screen stand first.
+ */
+export const areas = [
+  () => session,
+  () => core,
+  () => kit,
+  () => dialogs,
+  () => account,
+  () => benefits,
+  () => branches,
+  () => cart,
+  () => cartPage,
+  () => catalog,
+  () => checkout,
+  () => coupons,
+  () => delivery,
+  () => home,
+  () => lists,
+  () => search,
+  () => shop,
+  () => tracking,
+];

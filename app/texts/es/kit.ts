@@ -2,6 +2,7 @@ import { shopSite } from "./sites";
 
 export const kit = {
   "components.infoMessageCardTitle": "¡Importante!",
+  "components.dialog": "Aviso",
   "components.loading": "Cargando",
   "customHeader.greetings": "¡Hola!",
   "customHeader.register": "Iniciá sesión y ahorrá con Mi Norvale",

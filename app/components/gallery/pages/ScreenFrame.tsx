@@ -5,7 +5,6 @@ import { Header } from "@/components/base/Header";
 import { ListItem } from "@/components/base/ListItem";
 import { Screen, type ScreenProps } from "@/components/base/Screen";
 import { Text } from "@/components/base/Text";
-import { colors } from "@/theme/colors";
 
 const LONG = "Un título tan largo que no entra entre las dos acciones del encabezado";
 
@@ -23,7 +22,6 @@ export function ScreenFrame() {
         onLeftPress={press}
         rightText="Listo"
         onRightPress={press}
-        backgroundColor={colors.palette.lightBlue300}
       />
       <Header
         title={LONG}
@@ -58,11 +56,7 @@ export function ScreenFrame() {
 function Frame({ preset, rows }: { preset: ScreenProps["preset"]; rows: number }) {
   return (
     <View style={{ height: 200 }}>
-      <Screen
-        preset={preset}
-        backgroundColor={colors.palette.lightBlue100}
-        ScrollViewProps={{ testID: `screen-${preset}` }}
-      >
+      <Screen preset={preset} ScrollViewProps={{ testID: `screen-${preset}` }}>
         {Array.from({ length: rows }, (_, index) => (
           <ListItem key={String(index)} text={`${preset} ${index + 1}`} bottomSeparator />
         ))}

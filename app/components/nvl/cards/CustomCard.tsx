@@ -45,6 +45,7 @@ export function CustomCard({
 }: Props) {
   return (
     <TouchableOpacity
+      activeOpacity={0.7}
       accessibilityRole="button"
       onPress={onRightPress}
       style={[styles.card, { borderRadius, backgroundColor }]}

@@ -54,6 +54,7 @@ export function CustomIcon({
   const isLocked = disabled && !isAuth;
   return (
     <TouchableOpacity
+      activeOpacity={0.7}
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.medium,
   },
   text: { fontSize: 14 },
-  left: { maxWidth: "60%" },
+  left: { maxWidth: "60%", color: colors.palette.grey800 },
   right: { flexShrink: 1, textAlign: "right" },
   rightText: { color: colors.palette.grey900 },
 });

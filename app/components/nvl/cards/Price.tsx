@@ -6,13 +6,13 @@ import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 import { formatSpanishPrice } from "@/utils/money";
 
-const { blue100, neutral100, purple200, red300 } = colors.palette;
+const { blue100, grey800, neutral100, purple200, red300 } = colors.palette;
 
 /** Of the amount, its suffix and the former price. */
 const presets = {
   default: { color: blue100 },
   miNV: { color: purple200 },
-  magno: { fontFamily: typography.primary.bold },
+  magno: { fontFamily: typography.primary.bold, color: grey800 },
   promotion: { color: neutral100 },
 } satisfies Record<string, TextStyle>;
 

@@ -23,6 +23,8 @@ export function Stepper({ preset = "scanner", screens, onPressEndButton }: Props
   const [current, setCurrent] = useState(0);
   const list = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Where a press has sent the pages; what they pass on the way there is no swipe. */
+  const goal = useRef<number>(undefined);
 
   /** A turned phone moves the pages. */
   const stayOnPage = useEffectEvent((pageWidth: number) =>
@@ -33,11 +35,17 @@ export function Stepper({ preset = "scanner", screens, onPressEndButton }: Props
 
   function followSwipe(offset: number) {
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => setCurrent(Math.round(offset / width)), REST);
+    if (goal.current === undefined) {
+      rest.current = setTimeout(() => setCurrent(Math.round(offset / width)), REST);
+    } else if (Math.abs(offset - goal.current * width) < 1) {
+      goal.current = undefined;
+    }
   }
 
   function next() {
     if (current >= pages.length - 1) return onPressEndButton?.();
+    clearTimeout(rest.current);
+    goal.current = current + 1;
     list.current?.scrollTo({ x: (current + 1) * width, animated: true });
     setCurrent(current + 1);
   }
@@ -52,6 +60,9 @@ export function Stepper({ preset = "scanner", screens, onPressEndButton }: Props
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => followSwipe(nativeEvent.contentOffset.x)}
+        onTouchStart={() => {
+          goal.current = undefined;
+        }}
         style={styles.list}
         contentContainerStyle={styles.pages}
       >

@@ -56,7 +56,7 @@ export function AnimatedLoadingIndicator({ isOn = false, style, resetAnimationKe
   }));
 
   return (
-    <View aria-hidden={!isVisible} style={[style, styles.slot, { width: isVisible ? SLOT : 0 }]}>
+    <View aria-hidden style={[style, styles.slot, { width: isVisible ? SLOT : 0 }]}>
       <Animated.View style={[styles.spinner, animated]}>
         <ActivityIndicator animating={isVisible} size="small" color={colors.palette.neutral100} />
       </Animated.View>

@@ -1,6 +1,7 @@
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ButtonAccessoryProps } from "@/components/base/Button";
+import { chosenState } from "@/components/base/chosenState";
 import { AnimatedLoadingIndicator } from "@/components/nvl/header/AnimatedLoadingIndicator";
 import type { SwitchProps } from "@/components/nvl/header/types";
 import { useHeaderSwitchTutorial } from "@/components/nvl/header/useHeaderSwitchTutorial";
@@ -58,7 +59,7 @@ export function BtnHeaderSwitch(props: Props) {
   const segment = (isCurrent: boolean): NVLButtonProps => ({
     preset: isCurrent ? "reversed" : "ghost",
     disabled: !user,
-    accessibilityState: { selected: isCurrent, disabled: !user },
+    ...chosenState(isCurrent),
     accessibilityHint: user ? undefined : translate("customHeader.register"),
     hitSlop: spacing.extraSmall,
     style: [styles.button, !isCurrent && styles.transparent],
@@ -86,6 +87,7 @@ export function BtnHeaderSwitch(props: Props) {
               {...segment(face === "ecommerce")}
               aria-describedby={reasonId}
               tx="ecommerce.ecommerce"
+              aria-busy={isEnteringShop}
               numberOfLines={1}
               RightAccessory={Spinner}
               onPress={onPressEcommerce}

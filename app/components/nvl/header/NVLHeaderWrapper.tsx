@@ -49,6 +49,7 @@ export function NVLHeaderWrapper(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.palette.neutral100 },
+  /** Without a layer of its own, phones would draw the band under its white. */
+  screen: { flex: 1, zIndex: 0, backgroundColor: colors.palette.neutral100 },
   behindHeader: { zIndex: -1 },
 });

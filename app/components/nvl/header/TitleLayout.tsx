@@ -50,7 +50,7 @@ function HeaderIcon({ icon, color, onPress }: HeaderIconProps) {
       size={24}
       color={color}
       hitSlop={spacing.small}
-      accessibilityLabel={translate(label)}
+      accessibilityLabel={onPress && translate(label)}
       onPress={onPress}
     />
   );

@@ -2,7 +2,7 @@ import { isAcceptedAddress } from "@/utils/openAddress";
 
 const WEB = String.raw`(?:https?:\/\/|www\.)[^\s<>"]+`;
 const MAIL = String.raw`[\w.+-]{1,64}@[\w-]{1,63}(?:\.[\w-]{1,63})+`;
-const SITE = String.raw`(?:[a-z\d-]{1,63}\.){1,8}(?:com|net|org|info|app|shop|ar)\b(?:\/[^\s<>"]*)?`;
+const SITE = String.raw`(?:[a-z\d-]{1,63}\.){1,8}(?:com|net|org|info|app|shop|ar|me)\b(?:\/[^\s<>"]*)?`;
 
 const LINK = new RegExp(`${WEB}|${MAIL}|${SITE}`, "gi");
 const IS_MAIL = new RegExp(`^${MAIL}$`, "i");

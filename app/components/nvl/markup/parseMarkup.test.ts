@@ -34,6 +34,7 @@ describe("addresses", () => {
       "Ver https://norvale.com.ar/a?b=1.",
       "Ver [https://norvale.com.ar/a?b=1](https://norvale.com.ar/a?b=1).",
     ],
+    ["Por wa.me/5491155550199", "Por [wa.me/5491155550199](https://wa.me/5491155550199)"],
     ["(www.norvale.com.ar)", "([www.norvale.com.ar](https://www.norvale.com.ar))"],
     ["norvale.com.ar/bases, y más", "[norvale.com.ar/bases](https://norvale.com.ar/bases), y más"],
     [

@@ -5,9 +5,10 @@ import { AutoImage } from "@/components/base/AutoImage";
 import { Text, type TextProps } from "@/components/base/Text";
 import type { AutoImageSource } from "@/components/base/useAutoImage";
 import { DialogCard } from "@/components/kit/DialogCard";
+import { useDialogName } from "@/components/kit/useDialogName";
 import { type ModalPreset, modalPresets } from "@/components/nvl/modal/presets";
 import { NVLButton, type NVLButtonProps } from "@/components/nvl/NVLButton";
-import type { TextKey } from "@/texts/translate";
+import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -42,14 +43,17 @@ export type ModalProps = {
 export function Modal({ preset, ContentComponent, isXVisible = true, ...props }: ModalProps) {
   const values: ModalPreset = (preset && modalPresets[preset]) ?? {};
   const image = props.image ?? values.image;
+  const titleTx = props.mainTx ?? values.title;
+  const title = props.mainText || (titleTx && translate(titleTx));
+  useDialogName(title);
 
   return (
     <DialogCard isXVisible={isXVisible} onClose={props.onClose} style={props.modalContainerStyle}>
       {image && <AutoImage source={image} customStyle={[styles.picture, props.imageStyle]} />}
       <Line
-        accessibilityRole="header"
+        accessibilityRole={title ? "header" : undefined}
         numberOfLines={3}
-        tx={props.mainTx ?? values.title}
+        tx={titleTx}
         text={props.mainText}
         style={styles.title}
       />

@@ -12,6 +12,7 @@ import {
 import Svg, { Path } from "react-native-svg";
 import { ARROW, placeBubble, type TooltipPlacement } from "@/components/nvl/tooltip/placeBubble";
 import { backButton } from "@/platform/backButton";
+import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { shadows } from "@/theme/shadows";
 import { spacing } from "@/theme/spacing";
@@ -79,7 +80,9 @@ export function TooltipLayer({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="fade"
+      // An iPhone refuses the next step's bubble while this one still fades.
+      animationType="none"
+      aria-label={translate("components.dialog")}
       onRequestClose={onClose}
     >
       <Pressable

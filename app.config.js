@@ -1,0 +1,11 @@
+/** Lays what differs from build to build over app.json, where all else is set. */
+module.exports = ({ config }) => {
+  const id = process.env.EXPO_PUBLIC_APPLICATION_ID;
+  if (!id) return config;
+  return {
+    ...config,
+    scheme: id,
+    android: { ...config.android, package: id },
+    ios: { ...config.ios, bundleIdentifier: id },
+  };
+};

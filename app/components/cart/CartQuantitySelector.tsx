@@ -1,0 +1,129 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon, type IconName } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { type TextKey, translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { palette } = colors;
+
+type Props = {
+  /** Sale units, also of goods sold by weight. */
+  quantity: number;
+  onIncrease?: () => void;
+  onDecrease?: () => void;
+  onRemove?: () => void;
+  /** Absent or 0: no maximum. */
+  maxQuantity?: number;
+  minQuantity?: number;
+  measurementUnit?: string;
+  /** Kilograms in one sale unit. */
+  unitMultiplier?: number;
+  /** Tells screen readers whose keys these are. */
+  productName?: string;
+};
+
+/**
+ * The shop's stepper. It keeps no count of its own, since the cart answers a press at once.
+ * The note at the maximum hangs below it, so that nothing moves: leave 14 points there.
+ */
+export function CartQuantitySelector({
+  quantity,
+  onIncrease,
+  onDecrease,
+  onRemove,
+  maxQuantity,
+  minQuantity = 1,
+  measurementUnit = "UN",
+  unitMultiplier = 1,
+  productName = "",
+}: Props) {
+  if (quantity <= 0) return null;
+  const isAtMinimum = quantity <= minQuantity;
+  const isAtMaximum = !!maxQuantity && quantity >= maxQuantity;
+  const isWeighed = measurementUnit.toUpperCase() === "KG";
+  const named = (key: TextKey) => translate(key, { productName }).trim();
+
+  return (
+    <View style={styles.stepper}>
+      <Key
+        icon={isAtMinimum ? "trash" : "minus"}
+        label={named(isAtMinimum ? "cart.quantity.remove" : "cart.quantity.decrease")}
+        onPress={isAtMinimum ? onRemove : onDecrease}
+      />
+      <Text aria-live="polite" numberOfLines={1} style={styles.count}>
+        {isWeighed ? `${kilograms(quantity * unitMultiplier)} KG` : String(quantity)}
+      </Text>
+      {isAtMaximum ? (
+        <>
+          <View aria-hidden style={styles.key}>
+            <Text tx="plp.addToCartMax" style={styles.max} />
+          </View>
+          <Text tx="plp.maxQuantity" numberOfLines={1} style={styles.note} />
+        </>
+      ) : (
+        <Key icon="plus" label={named("cart.quantity.increase")} onPress={onIncrease} />
+      )}
+    </View>
+  );
+}
+
+function Key({ icon, label, onPress }: { icon: IconName; label: string; onPress?: () => void }) {
+  return (
+    <Pressable
+      accessibilityLabel={label}
+      accessibilityRole="button"
+      disabled={!onPress}
+      hitSlop={spacing.mediumSmall}
+      onPress={onPress}
+      style={keyStyle}
+    >
+      <Icon icon={icon} size={16} color={palette.blue100} />
+    </Pressable>
+  );
+}
+
+/** To hundredths; 1.005 is stored a hair too low to round up by itself. */
+function kilograms(weight: number): number {
+  return Math.round(weight * 100 + 1e-9) / 100;
+}
+
+const keyStyle = ({ pressed }: { pressed: boolean }) => [styles.key, pressed && styles.pressed];
+
+const styles = StyleSheet.create({
+  stepper: {
+    height: spacing.semiHuge,
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "center",
+    borderWidth: 1,
+    borderColor: palette.blue100,
+    borderRadius: spacing.extraSmall,
+    backgroundColor: palette.neutral100,
+  },
+  key: {
+    width: spacing.semiHugeXl,
+    flexShrink: 1,
+    alignSelf: "stretch",
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: spacing.extraSmall,
+  },
+  pressed: { backgroundColor: palette.lightBlue300 },
+  count: {
+    ...typography.styles.bodySBold("", palette.darkGrey200),
+    flexGrow: 1,
+    flexShrink: 0,
+    textAlign: "center",
+  },
+  max: typography.styles.bodyXsBold("", palette.grey800),
+  note: {
+    ...typography.styles.bodyXxs("semi_bold", palette.red300),
+    position: "absolute",
+    top: spacing.semiHuge - 1,
+    left: 0,
+    right: 0,
+    textAlign: "center",
+  },
+});

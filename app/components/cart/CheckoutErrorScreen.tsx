@@ -1,0 +1,15 @@
+import { LayoutError } from "@/components/cart/LayoutError";
+import { translate } from "@/texts/translate";
+
+type Props = { title?: string; onRetry?: () => void; onGoBack?: () => void };
+
+/** In the place of the whole cart screen after the cart could not be loaded. */
+export function CheckoutErrorScreen({ title, onRetry, onGoBack }: Props) {
+  return (
+    <LayoutError
+      title={title ?? translate("checkout.cart.title")}
+      goBack={onGoBack}
+      onRetry={onRetry}
+    />
+  );
+}

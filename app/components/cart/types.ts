@@ -1,0 +1,46 @@
+import type { ImageSource } from "expo-image";
+
+/** The address of a remote picture, or one that ships with the app. */
+export type Picture = string | ImageSource | number;
+
+export type BadgeChip = {
+  text: string;
+  icon?: "secondHalf" | "installments" | "myNVL" | "firstPurchase" | "promo" | "discount";
+  color?: string;
+};
+
+/** What one line of the cart is drawn from. */
+export type CartRow = {
+  /** The SKU id. */
+  id: string;
+  name: string;
+  chips?: BadgeChip[];
+  image: Picture;
+  /** Of one unit; of the whole line when it is sold by weight. */
+  price: number;
+  originalPrice?: number;
+  quantity: number;
+  maximumAllowedQuantity?: number;
+  minimumAllowedQuantity?: number;
+  measurementUnit?: string;
+  unitMultiplier?: number;
+  onUpdateQuantity?: (quantity: number) => void;
+  onRemoveFromCart?: () => void;
+  /** Only rows of returnable containers can be pressed. */
+  onPress?: () => void;
+  /** Built from the list of sub-carts, before the sub-cart itself has arrived. */
+  isLoadingDetails?: boolean;
+};
+
+/** A line whose removal can still be undone. */
+export type DeletedEntry = {
+  itemId: string;
+  productId: string;
+  productName: string;
+  productImage: Picture;
+};
+
+export type OutOfStockRow = { id: string; name: string; image: Picture };
+
+/** How much of a loading cart is shown, from 1 to 5: rows from 3, quantities from 4, prices at 5. */
+export const REVEAL = { rows: 3, quantities: 4, prices: 5 };

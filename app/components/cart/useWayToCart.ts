@@ -1,0 +1,38 @@
+import { useState } from "react";
+import { mapSubCartsToBottomSheetFormat } from "@/components/cart/subCartCards";
+import { useCartNavigationGuard } from "@/components/cart/useCartNavigationGuard";
+import { useSubCarts } from "@/store/cart/useSubCarts";
+import { useAppSelector } from "@/store/hooks";
+
+/** `goToCart` is for a screen's cart button, `chooser` for its `AvailableCartsBottomSheet`. */
+export function useWayToCart() {
+  const { navigateToCart, isGeolocated } = useCartNavigationGuard();
+  const { subCartsData, loading, error, fetchSubCarts } = useSubCarts();
+  const hasSplitCarts = useAppSelector(({ cart }) => Boolean(cart.parentCart?.hasSplitCarts));
+  const [visible, setVisible] = useState(false);
+
+  function onShowModal() {
+    setVisible(true);
+    fetchSubCarts();
+  }
+
+  function onContinue(directGroupId: string, enabled?: boolean, subcartType?: string) {
+    setVisible(false);
+    const hasIncompatibility = enabled === undefined ? undefined : !enabled;
+    navigateToCart({ directGroupId, hasIncompatibility, subcartType });
+  }
+
+  return {
+    goToCart: () => navigateToCart({ hasSplitCarts, onShowModal }),
+    /** Nothing has to be asked before the cart opens. */
+    isStraight: isGeolocated && !hasSplitCarts,
+    chooser: {
+      visible,
+      loading,
+      carts: mapSubCartsToBottomSheetFormat(subCartsData),
+      onClose: () => setVisible(false),
+      onContinue,
+      onRetry: error ? fetchSubCarts : undefined,
+    },
+  };
+}

@@ -1,0 +1,92 @@
+import { useRef } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { CartQuantitySelector } from "@/components/cart/CartQuantitySelector";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue100, blue160, blue200, neutral100 } = colors.palette;
+
+const DOUBLE_TAP_MS = 350;
+
+export type AddToCartProps = {
+  /** The units in the cart, those that are still being added too. */
+  quantity?: number;
+  onAdd?: () => void;
+  onUpdateQuantity?: (quantity: number) => void;
+  onRemoveFromCart?: () => void;
+  maxQuantity?: number;
+  minQuantity?: number;
+  /** Locks the button, not the stepper. */
+  disabled?: boolean;
+  measurementUnit?: string;
+  unitMultiplier?: number;
+  /** Tells the buttons of a list apart for screen readers. */
+  productName?: string;
+};
+
+/** "Agregar", which gives way to a stepper of the same size while the product is in the cart. */
+export function AddToCartButton({
+  quantity = 0,
+  onAdd,
+  onUpdateQuantity,
+  onRemoveFromCart,
+  disabled = false,
+  ...stepper
+}: AddToCartProps) {
+  const addedAt = useRef(Number.NEGATIVE_INFINITY);
+
+  function add() {
+    addedAt.current = performance.now();
+    onAdd?.();
+  }
+
+  function remove() {
+    // The bin appears under the finger: a double tap must not undo its own add.
+    if (performance.now() - addedAt.current > DOUBLE_TAP_MS) onRemoveFromCart?.();
+  }
+
+  if (quantity > 0) {
+    return (
+      <CartQuantitySelector
+        {...stepper}
+        quantity={quantity}
+        onIncrease={() => onUpdateQuantity?.(quantity + 1)}
+        onDecrease={() => onUpdateQuantity?.(quantity - 1)}
+        onRemove={remove}
+      />
+    );
+  }
+  const name = stepper.productName;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name && translate("product.add", { name })}
+      disabled={disabled}
+      hitSlop={spacing.micro}
+      onPress={add}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && styles.locked]}
+    >
+      <Icon icon="basketAdd" size={spacing.large} color={neutral100} />
+      <Text tx="plp-filter.btnText.add" numberOfLines={1} style={styles.label} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: spacing.semiHuge,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: spacing.extraSmall,
+    borderRadius: spacing.extraSmall,
+    backgroundColor: blue100,
+  },
+  pressed: { backgroundColor: blue200 },
+  locked: { backgroundColor: blue160 },
+  label: typography.styles.bodySBold("", neutral100),
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { SpokenText } from "@/components/base/SpokenText";
+import { Text } from "@/components/base/Text";
+import { CustomButton } from "@/components/kit/CustomButton";
+import type { TextKey } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { horizontalScale } from "@/theme/scale";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue350, listEmptyText } = colors.palette;
+
+type Props = {
+  titleKey: TextKey;
+  descriptionKey: TextKey;
+  button?: { title: string; onPress?: () => void };
+};
+
+/** Stands in place of products that are not there. */
+export function EmptyState({ titleKey, descriptionKey, button }: Props) {
+  return (
+    <View style={styles.middle}>
+      <Icon icon="deliveryError" size={horizontalScale(spacing.giantxl)} />
+      <Text role="heading" tx={titleKey} style={styles.title} />
+      <SpokenText tx={descriptionKey} style={styles.description} />
+      {button && <CustomButton type="outlined" {...button} style={styles.button} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: spacing.small,
+    padding: spacing.large,
+  },
+  title: typography.styles.h4("", blue350),
+  description: { ...typography.styles.bodyS("", listEmptyText), textAlign: "center" },
+  button: { minWidth: spacing.enormous, marginTop: spacing.small, borderRadius: 6 },
+});

@@ -1,0 +1,15 @@
+import { FavoriteToggle } from "@/components/catalog/FavoriteToggle";
+import { useFavorite } from "@/components/catalog/useFavorite";
+
+/** A working heart, whose changes redraw nothing but itself. */
+export function ProductHeart(product: Parameters<typeof useFavorite>[0]) {
+  const { favorite, toggleFavorite, ...state } = useFavorite(product);
+  return (
+    <FavoriteToggle
+      {...state}
+      isFavorite={favorite}
+      onPress={toggleFavorite}
+      productName={product.productName}
+    />
+  );
+}

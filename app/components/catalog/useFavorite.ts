@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { customerApi } from "@/services/customer/CustomerApi";
+import { updateFavStatus } from "@/store/catalog/catalog";
+import { useAppDispatch } from "@/store/hooks";
+import { Currency, logAddToWishlist } from "@/utils/ecommerceEvents";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+const QUIET_MS = 500;
+
+type Options = {
+  initialFavorite?: boolean;
+  productId: string;
+  /** Without one the heart does nothing. */
+  sku?: string | null;
+  productName: string;
+  price?: number;
+  source: "plp" | "pdp";
+  onError?: (hasFailed: true) => void;
+  /** Only after an add. */
+  onSuccess?: (isAdded: true) => void;
+};
+
+type Heart = {
+  /** The inputs that this state belongs to: a list hands its tiles other products. */
+  subject: string;
+  favorite: boolean;
+  /** The presses that wait for the quiet time to end. */
+  presses: number;
+  isProcessing: boolean;
+};
+
+/** The heart of one product. Presses in quick succession make one change. */
+export function useFavorite(options: Options) {
+  const { initialFavorite = false, productId, sku, productName, price, source } = options;
+  const dispatch = useAppDispatch();
+  const subject = `${productId} ${sku} ${initialFavorite}`;
+  const fresh = { subject, favorite: initialFavorite, presses: 0, isProcessing: false };
+  const [heart, setHeart] = useState<Heart>(fresh);
+  if (heart.subject !== subject) setHeart(fresh);
+
+  const show = (favorite: boolean, isProcessing: boolean) =>
+    setHeart((now) =>
+      now.subject === subject ? { subject, favorite, presses: 0, isProcessing } : now,
+    );
+
+  const send = useEffectEvent(async () => {
+    if (!sku) return;
+    const isFavorite = !heart.favorite;
+    const session = sessionNumber();
+    show(isFavorite, true);
+    const { kind } = isFavorite
+      ? await customerApi.addFavorite({ productId, sku, productTitle: productName })
+      : await customerApi.removeFavorite({ productId, sku });
+    if (session !== sessionNumber()) return;
+    show(kind === "ok" ? isFavorite : !isFavorite, false);
+    if (kind !== "ok") return options.onError?.(true);
+    dispatch(updateFavStatus({ productId, isFavorite }));
+    if (!isFavorite) return;
+    if (productId && productName && price !== undefined) {
+      const item = { item_id: productId, item_name: productName, price, currency: Currency.ARS };
+      logAddToWishlist({ items: [item], has_wishlist: true, source });
+    }
+    options.onSuccess?.(true);
+  });
+
+  useEffect(() => {
+    if (heart.presses === 0) return;
+    const timer = setTimeout(() => send(), QUIET_MS);
+    return () => clearTimeout(timer);
+  }, [heart.presses]);
+
+  function toggleFavorite() {
+    if (sku) setHeart((now) => (now.isProcessing ? now : { ...now, presses: now.presses + 1 }));
+  }
+
+  const { favorite, isProcessing, presses } = heart;
+  return { favorite, toggleFavorite, isProcessing, isWaiting: presses > 0 };
+}

@@ -1,0 +1,56 @@
+import type { ReactNode } from "react";
+import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
+import { CheckoutFooter, type CheckoutFooterProps } from "@/components/checkout/CheckoutFooter";
+import { CheckoutHeader } from "@/components/checkout/CheckoutHeader";
+import { type CheckoutStep, CheckoutStepper } from "@/components/checkout/CheckoutStepper";
+import { SafeArea } from "@/components/kit/SafeArea";
+import { spacing } from "@/theme/spacing";
+
+type Props = CheckoutFooterProps & {
+  title?: string;
+  goBack?: () => void;
+  headerRightComponent?: ReactNode;
+  activeStep?: CheckoutStep;
+  children?: ReactNode;
+  /** The content is drawn edge to edge. */
+  fullScreenChildren?: boolean;
+  /** The content fills the room and scrolls by itself: a long list, a web page. */
+  hasOwnScroll?: boolean;
+};
+
+/** The frame of every step of the checkout. Sheets belong beside it, not among its children. */
+export function LayoutCheckout({
+  title,
+  goBack,
+  headerRightComponent,
+  activeStep,
+  children,
+  fullScreenChildren = false,
+  hasOwnScroll = false,
+  ...footer
+}: Props) {
+  return (
+    <SafeArea>
+      <StatusBar barStyle="dark-content" />
+      <CheckoutHeader title={title} goBack={goBack} right={headerRightComponent} />
+      <CheckoutStepper activeStep={activeStep} />
+      {hasOwnScroll ? (
+        <View style={styles.fill}>{children}</View>
+      ) : (
+        <ScrollView
+          contentContainerStyle={[styles.content, !fullScreenChildren && styles.inset]}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </ScrollView>
+      )}
+      <CheckoutFooter {...footer} />
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+  inset: { padding: spacing.medium },
+});

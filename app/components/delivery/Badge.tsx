@@ -1,0 +1,39 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Text } from "@/components/base/Text";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue100, neutral100 } = colors.palette;
+
+type Props = {
+  children: string;
+  /** "corner" lies in the upper left corner of its card. */
+  variant: "corner" | "outline";
+  style?: StyleProp<ViewStyle>;
+};
+
+export function Badge({ children, variant, style }: Props) {
+  const color = variant === "outline" ? blue100 : neutral100;
+  return (
+    <View style={[styles.badge, styles[variant], style]}>
+      <Text numberOfLines={1} style={typography.styles.bodyXsBold("", color)}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { alignSelf: "flex-start", maxWidth: "100%", paddingHorizontal: spacing.extraSmall },
+  // In the flow of the card's content, so that it stays still when the card's border grows.
+  corner: {
+    marginTop: -spacing.medium - 1,
+    marginLeft: -spacing.medium - 1,
+    marginBottom: spacing.extraSmall,
+    borderTopLeftRadius: spacing.extraSmall,
+    borderBottomRightRadius: spacing.extraSmall,
+    backgroundColor: blue100,
+  },
+  outline: { borderWidth: 1, borderColor: blue100, borderRadius: spacing.small },
+});

@@ -1,0 +1,50 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CardFrame } from "@/components/delivery/CardFrame";
+import { TabTooltip } from "@/components/kit/TabTooltip";
+import { spacing } from "@/theme/spacing";
+
+const TOOLTIP_MS = 5000;
+
+export type LockableCardProps = {
+  selected?: boolean;
+  disabled?: boolean;
+  /** Why the card is disabled; a press on it shows this. */
+  tooltipText?: string;
+  tooltipTitle?: string;
+  onPress: () => void;
+};
+
+type Props = LockableCardProps & { style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** A card that may be disabled, and then says why. */
+export function LockableCard({ disabled, tooltipText, tooltipTitle, onPress, ...frame }: Props) {
+  const [isExplained, setIsExplained] = useState(false);
+
+  useEffect(() => {
+    if (!isExplained) return;
+    const timer = setTimeout(() => setIsExplained(false), TOOLTIP_MS);
+    return () => clearTimeout(timer);
+  }, [isExplained]);
+
+  return (
+    <View style={isExplained && styles.inFront}>
+      <CardFrame
+        {...frame}
+        accessibilityHint={disabled ? tooltipText : undefined}
+        disabled={disabled && !tooltipText}
+        onPress={disabled ? () => setIsExplained(true) : onPress}
+      />
+      {isExplained && (
+        <View style={styles.tooltip}>
+          <TabTooltip title={tooltipTitle} description={tooltipText} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  inFront: { zIndex: 1 },
+  tooltip: { position: "absolute", top: "100%", left: 0, right: 0, marginTop: -spacing.medium },
+});

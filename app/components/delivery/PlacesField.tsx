@@ -1,0 +1,137 @@
+import { useState } from "react";
+import { Keyboard, StyleSheet, TextInput, TouchableOpacity, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { SpokenText } from "@/components/base/SpokenText";
+import { Text } from "@/components/base/Text";
+import { CustomButton } from "@/components/kit/CustomButton";
+import { Spinner } from "@/components/kit/Spinner";
+import { type SelectedPlace, type Suggestion, selectPlace } from "@/services/delivery/places";
+import { usePlaceSuggestions } from "@/services/delivery/usePlaceSuggestions";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue100, darkGrey200, grey150, grey300, grey700, grey800 } = colors.palette;
+
+type Props = { placeholder: string; onSelect: (place: SelectedPlace) => void };
+
+/** Finds an address as it is typed. Its scroll view must keep taps while the keyboard shows. */
+export function PlacesField({ placeholder, onSelect }: Props) {
+  const [text, setText] = useState("");
+  const [isFocused, setIsFocused] = useState(false);
+  const [askedFor, setAskedFor] = useState<string>();
+  const { status, suggestions, retry } = usePlaceSuggestions(text);
+
+  async function choose(suggestion: Suggestion) {
+    Keyboard.dismiss();
+    setAskedFor(suggestion.place_id);
+    const place = await selectPlace(suggestion);
+    setAskedFor(undefined);
+    onSelect(place);
+  }
+
+  return (
+    <View>
+      <View style={[styles.frame, isFocused && styles.focused]}>
+        <TextInput
+          accessibilityLabel={placeholder}
+          autoCapitalize="none"
+          autoComplete="street-address"
+          autoCorrect={false}
+          enterKeyHint="search"
+          onBlur={() => setIsFocused(false)}
+          onChangeText={setText}
+          onFocus={() => setIsFocused(true)}
+          onSubmitEditing={retry}
+          placeholder={placeholder}
+          placeholderTextColor={grey700}
+          style={styles.input}
+          value={text}
+        />
+        {text ? (
+          <Icon
+            accessibilityLabel={translate("geolocation.address-search.clear")}
+            containerStyle={styles.icon}
+            icon="x"
+            onPress={() => setText("")}
+            size={20}
+          />
+        ) : (
+          <Icon containerStyle={styles.icon} icon="search" size={20} />
+        )}
+      </View>
+      {suggestions.map((suggestion) => (
+        <TouchableOpacity
+          key={suggestion.place_id}
+          activeOpacity={0.7}
+          disabled={askedFor !== undefined}
+          onPress={() => choose(suggestion)}
+          role="button"
+          style={styles.suggestion}
+        >
+          {askedFor === suggestion.place_id ? (
+            <Spinner inline size="small" />
+          ) : (
+            <Icon icon="location" color={grey700} size={20} />
+          )}
+          <Text numberOfLines={2} style={styles.description} text={suggestion.description} />
+        </TouchableOpacity>
+      ))}
+      {status === "searching" && suggestions.length === 0 && (
+        <Spinner inline size="small" style={styles.notice} />
+      )}
+      {status === "empty" && (
+        <SpokenText
+          tx="geolocation.address-search.emptyList"
+          style={[styles.notice, styles.text]}
+        />
+      )}
+      {status === "failed" && (
+        <>
+          <SpokenText tx="geolocation.address-search.failed" style={[styles.notice, styles.text]} />
+          <CustomButton
+            type="textOnly"
+            title={translate("errorVScreen.errorTryAgain")}
+            onPress={retry}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: "row",
+    alignItems: "center",
+    padding: 1,
+    borderWidth: 1,
+    borderColor: grey300,
+    borderRadius: spacing.extraSmall,
+  },
+  focused: { padding: 0, borderWidth: 2, borderColor: blue100 },
+  input: {
+    ...typography.styles.bodyM(),
+    flex: 1,
+    minWidth: 0,
+    minHeight: spacing.semiHugeXl,
+    paddingLeft: spacing.small,
+    // Browsers would draw a second frame.
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
+  icon: { padding: spacing.small },
+  suggestion: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: spacing.small,
+    minHeight: spacing.massive,
+    paddingHorizontal: spacing.tiny,
+    borderBottomWidth: 1,
+    borderBottomColor: grey150,
+  },
+  description: { ...typography.styles.bodyS("", darkGrey200), flex: 1 },
+  notice: { marginTop: spacing.large },
+  text: { ...typography.styles.bodyM("", grey800), textAlign: "center" },
+});

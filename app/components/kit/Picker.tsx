@@ -1,0 +1,94 @@
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { chosenState } from "@/components/base/chosenState";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { phoneOS } from "@/platform/device";
+import { colors } from "@/theme/colors";
+import { shadows } from "@/theme/shadows";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue100, darkGrey100, grey700, lightBlue100, lightBlue300 } = colors.palette;
+
+type Option = { label: string; value: string | number };
+
+type Props<Choice extends Option> = {
+  data: readonly Choice[];
+  valueSelected?: Choice["value"];
+  placeholder: string;
+  open: boolean;
+  setOpen: (open: boolean) => void;
+  onSelectItem: (option: Choice) => void;
+};
+
+/** A field whose choices unfold below it and push down what follows. */
+export function Picker<Choice extends Option>(props: Props<Choice>) {
+  const { data, valueSelected, placeholder, open, setOpen, onSelectItem } = props;
+  const chosen = data.find(({ value }) => value === valueSelected);
+
+  function choose(option: Choice) {
+    setOpen(false);
+    onSelectItem(option);
+  }
+
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={open}
+        onPress={() => setOpen(!open)}
+        style={[styles.row, styles.field]}
+      >
+        <Text
+          text={chosen?.label ?? placeholder}
+          numberOfLines={1}
+          style={[styles.label, !chosen && styles.placeholder]}
+        />
+        <Icon icon={open ? "caretUp" : "caretDown"} size={spacing.mediumLarge} color={blue100} />
+      </Pressable>
+      {open && (
+        <View style={styles.list}>
+          <ScrollView nestedScrollEnabled>
+            {data.map((option, index) => (
+              <Pressable
+                key={option.value}
+                accessibilityRole="button"
+                {...chosenState(option === chosen)}
+                onPress={() => choose(option)}
+                style={({ pressed }) => [
+                  styles.row,
+                  index > 0 && phoneOS === "ios" && styles.separated,
+                  (pressed || option === chosen) && styles.chosen,
+                ]}
+              >
+                <Text text={option.label} style={styles.label} />
+              </Pressable>
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: spacing.semiHugeXl,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: spacing.small,
+  },
+  field: { borderWidth: 1, borderColor: blue100, borderRadius: spacing.tiny },
+  label: { ...typography.styles.bodyS("", darkGrey100), flex: 1 },
+  placeholder: { color: grey700 },
+  list: {
+    ...shadows.softMini,
+    elevation: 5,
+    maxHeight: 150,
+    marginTop: spacing.tiny,
+    borderRadius: spacing.tiny,
+    backgroundColor: colors.background,
+  },
+  separated: { borderTopWidth: 1, borderColor: lightBlue300 },
+  chosen: { backgroundColor: lightBlue100 },
+});

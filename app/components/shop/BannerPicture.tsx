@@ -1,0 +1,30 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Image } from "@/components/base/Image";
+import { Spinner } from "@/components/kit/Spinner";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+/** Fills a page of a carousel. A picture that cannot be loaded leaves its grey ground. */
+export function BannerPicture({ address, name }: { address: string; name: string }) {
+  const [isLoading, setIsLoading] = useState(address !== "");
+  const stop = () => setIsLoading(false);
+  return (
+    <View style={styles.frame}>
+      <Image source={address} alt={name} onLoad={stop} onError={stop} style={StyleSheet.absoluteFill} />
+      {isLoading && <Spinner inline />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flex: 1,
+    justifyContent: "center",
+    overflow: "hidden",
+    borderRadius: spacing.small,
+    backgroundColor: colors.palette.neutral150,
+    // A mouse would drag the picture instead of the carousel.
+    pointerEvents: "none",
+  },
+});

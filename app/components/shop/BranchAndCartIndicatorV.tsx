@@ -1,0 +1,19 @@
+import { StyleSheet, View } from "react-native";
+import {
+  BranchSelectorHeaderButtonV,
+  type PlaceLineProps,
+} from "@/components/shop/BranchSelectorHeaderButtonV";
+import { useAppSelector } from "@/store/hooks";
+import { spacing } from "@/theme/spacing";
+
+/** The place for the line under the header, which only the online shop fills. */
+export function BranchAndCartIndicatorV({ setShowLogin }: PlaceLineProps) {
+  const isShop = useAppSelector((state) => state.ecommerce.btnSelectionSwitch === "ecommerce");
+  return (
+    <View style={styles.row}>
+      {isShop && <BranchSelectorHeaderButtonV setShowLogin={setShowLogin} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: "row", marginTop: spacing.extraLarge } });

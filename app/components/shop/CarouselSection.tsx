@@ -1,0 +1,50 @@
+import { View } from "react-native";
+import { CustomVProductCard } from "@/components/shop/CustomVProductCard";
+import { CustomVSectionHeader } from "@/components/shop/CustomVSectionHeader";
+import { SideList } from "@/components/shop/SideList";
+import { sectionStyles } from "@/components/shop/sectionStyles";
+import { useOpenProducts } from "@/components/shop/useOpenProducts";
+import { navigate } from "@/navigation/ref";
+import { getProductKey } from "@/services/cart/cartUtils";
+import type { Product } from "@/services/catalog/types";
+import type { ProductCarousel } from "@/store/shop/homeSections";
+import { translate } from "@/texts/translate";
+
+type Props = {
+  carousel: ProductCarousel;
+  /** Told before the product's page opens. */
+  onProductPress?: (product: Product, listName: string) => void;
+};
+
+/** A row of products under its title, with a way to the list of all of them. */
+export function CarouselSection({ carousel, onProductPress }: Props) {
+  const { title, products, categoryId, hasBenefits } = carousel;
+  const openProducts = useOpenProducts();
+
+  function openProduct(product: Product) {
+    onProductPress?.(product, title);
+    navigate("Commerce", { screen: "ProductDetail", params: { productId: product.productId } });
+  }
+
+  return (
+    <View style={[sectionStyles.section, carousel.shouldHaveBlueBackground && sectionStyles.blue]}>
+      <CustomVSectionHeader
+        title={title}
+        LeftIcon={carousel.isNorvaleCollection ? require("@/assets/app/mark.svg") : undefined}
+        actionLabel={translate("home.viewAll")}
+        onActionPress={() => openProducts({ productClusterId: categoryId, categoryPath: "" }, title)}
+        containerStyle={sectionStyles.header}
+      />
+      <SideList
+        data={products}
+        keyExtractor={({ productId, items }) => getProductKey(productId, items[0]?.itemId)}
+        initialNumToRender={3}
+        maxToRenderPerBatch={3}
+        windowSize={5}
+        renderItem={({ item }) => (
+          <CustomVProductCard product={item} carouselHasBenefits={hasBenefits} onPress={openProduct} />
+        )}
+      />
+    </View>
+  );
+}

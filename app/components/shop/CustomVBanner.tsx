@@ -1,0 +1,39 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, TouchableOpacity } from "react-native";
+import { Image } from "@/components/base/Image";
+import { sectionStyles } from "@/components/shop/sectionStyles";
+import type { BannerVariant } from "@/services/shop/types";
+import { colors } from "@/theme/colors";
+
+export type BannerProps = { onPress: (banner: BannerVariant) => void };
+
+type Props = BannerProps & { banner: BannerVariant; children?: ReactNode };
+
+/** A picture between two sections; its children lie on it. */
+export function CustomVBanner({ banner, onPress, children }: Props) {
+  const { imageUrl, linkUrl, alternativeTex } = banner;
+  const [brokenUrl, setBrokenUrl] = useState("");
+  const hasPicture = imageUrl !== "" && imageUrl !== brokenUrl;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      disabled={!imageUrl && !linkUrl}
+      onPress={() => onPress(banner)}
+      style={[sectionStyles.banner, styles.frame]}
+    >
+      <Image
+        source={hasPicture ? imageUrl : require("@/assets/images/WelcomeImage.svg")}
+        contentFit={hasPicture ? "cover" : "contain"}
+        alt={alternativeTex}
+        onError={() => setBrokenUrl(imageUrl)}
+        style={StyleSheet.absoluteFill}
+      />
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: "hidden", backgroundColor: colors.palette.neutral150 },
+});

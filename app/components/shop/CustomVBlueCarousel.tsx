@@ -1,0 +1,43 @@
+import { StyleSheet, View } from "react-native";
+import { Image } from "@/components/base/Image";
+import { Text } from "@/components/base/Text";
+import { LoopingCarousel } from "@/components/kit/LoopingCarousel";
+import type { ValueProposition } from "@/services/shop/types";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue300, grey900, ultraLightBlue } = colors.palette;
+
+/** Reasons to buy here, one to a page. */
+export function CustomVBlueCarousel({ items }: { items: ValueProposition[] }) {
+  return (
+    <LoopingCarousel
+      key={items.length}
+      items={items}
+      height={spacing.colossal}
+      renderItem={({ iconUrl, titleText, subtitleText }) => (
+        <View accessible style={styles.card}>
+          <Image source={iconUrl} contentFit="contain" style={styles.icon} />
+          {!!titleText && <Text text={titleText} style={styles.title} />}
+          {!!subtitleText && <Text text={subtitleText} style={styles.subtitle} />}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: spacing.tiny,
+    paddingHorizontal: spacing.medium,
+    borderRadius: spacing.small,
+    backgroundColor: ultraLightBlue,
+  },
+  icon: { width: 48, height: 48, marginBottom: spacing.tiny, pointerEvents: "none" },
+  title: { ...typography.styles.BodyMBold("", blue300), textAlign: "center" },
+  subtitle: { ...typography.styles.bodySLight("", grey900), textAlign: "center" },
+});

@@ -1,0 +1,42 @@
+import { LoopingCarousel } from "@/components/kit/LoopingCarousel";
+import { BannerPicture } from "@/components/shop/BannerPicture";
+import { HomeVTracking } from "@/components/tracking/HomeVTracking";
+import type { BannerVariant } from "@/services/shop/types";
+import type { TrackingEntry } from "@/services/tracking/types";
+
+export const HERO_HEIGHT = 160;
+
+type Slide = BannerVariant | TrackingEntry;
+
+type Props = {
+  slides: Slide[];
+  onPress: (banner: BannerVariant) => void;
+  onTrackingPress: (orderId: string) => void;
+};
+
+const isBanner = (slide: Slide) => "imageUrl" in slide;
+
+/** The top of the shop's home: the customer's running orders and the banners. */
+export function CustomVCarousel({ slides, onPress, onTrackingPress }: Props) {
+  function pressOf(slide: Slide) {
+    if (!isBanner(slide)) return () => onTrackingPress(slide.order.orderId);
+    return slide.linkUrl ? () => onPress(slide) : undefined;
+  }
+
+  return (
+    <LoopingCarousel
+      // A new order starts the carousel anew, which brings its card to the front.
+      key={slides.map((slide) => (isBanner(slide) ? slide.imageUrl : slide.order.orderId)).join()}
+      items={slides}
+      height={HERO_HEIGHT}
+      pressOf={pressOf}
+      renderItem={(slide, isSeen) =>
+        isBanner(slide) ? (
+          <BannerPicture address={slide.imageUrl} name={slide.alternativeTex} />
+        ) : (
+          <HomeVTracking orderProps={slide} isSeen={isSeen} />
+        )
+      }
+    />
+  );
+}

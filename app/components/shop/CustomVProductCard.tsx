@@ -1,0 +1,113 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon, type IconName } from "@/components/base/Icon";
+import { Image } from "@/components/base/Image";
+import { Text } from "@/components/base/Text";
+import { AddToCartButton } from "@/components/catalog/AddToCartButton";
+import { ProductPrice } from "@/components/catalog/ProductPrice";
+import { type Buyable, useProductInCart } from "@/components/catalog/useProductInCart";
+import { cardProduct } from "@/components/shop/cardProduct";
+import { usePlaceGuard } from "@/components/shop/usePlaceGuard";
+import type { Product, ProductBenefit } from "@/services/catalog/types";
+import { spokenPrice } from "@/store/catalog/prices";
+import { colors } from "@/theme/colors";
+import { horizontalScale } from "@/theme/scale";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue300, darkGrey100, grey150, lightBlue300 } = colors.palette;
+
+/** One size for all cards and their placeholders; the picture takes the room that is left. */
+export const CARD_SIZE = { width: Math.max(140, horizontalScale(140)), height: 276 };
+
+const benefitIcons = new Map<string, IconName>([
+  ["PROMO", "discount"],
+  ["COMBINABLE", "discount"],
+  ["MY_NORVALE_CREDIT_CARD", "installments"],
+  ["MY_NORVALE_PREPAID_CARD", "installments"],
+]);
+
+type Props = {
+  product: Product;
+  /** Keeps the band of a benefit free, so that the cards of one carousel look alike. */
+  carouselHasBenefits: boolean;
+  onPress: (product: Product) => void;
+};
+
+/** A product in a carousel. A change of the cart redraws its button alone. */
+export function CustomVProductCard({ product, carouselHasBenefits, onPress }: Props) {
+  const { shown, buyable } = cardProduct(product);
+  const [benefit] = product.benefits;
+  return (
+    <View style={styles.card}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[buyable.name, spokenPrice(shown), benefit?.name].filter(Boolean).join(". ")}
+        onPress={() => onPress(product)}
+        style={({ pressed }) => [styles.details, pressed && styles.pressed]}
+      >
+        <Image source={buyable.image || require("@/assets/images/CestaCompras.svg")} contentFit="contain" style={styles.picture} />
+        {carouselHasBenefits && <View style={styles.band}>{benefit && <Benefit {...benefit} />}</View>}
+        <View style={styles.price}>
+          <ProductPrice {...shown} singleLine />
+        </View>
+        <Text text={buyable.name} numberOfLines={2} style={styles.name} />
+      </Pressable>
+      <View style={styles.action}>
+        <CartButton product={buyable} />
+      </View>
+    </View>
+  );
+}
+
+function Benefit({ type, name }: ProductBenefit) {
+  return (
+    <View style={styles.pill}>
+      <Icon icon={benefitIcons.get(type) ?? "promo"} size={spacing.smallLarge} color={blue300} />
+      <Text text={name} numberOfLines={1} style={styles.benefit} />
+    </View>
+  );
+}
+
+function CartButton({ product }: { product: Buyable }) {
+  const guard = usePlaceGuard();
+  const { onAdd, onUpdateQuantity, onRemoveFromCart, ...button } = useProductInCart(product, "home");
+  return (
+    <AddToCartButton
+      {...button}
+      onAdd={() => guard(onAdd)}
+      onUpdateQuantity={(quantity) => guard(() => onUpdateQuantity(quantity))}
+      onRemoveFromCart={() => guard(onRemoveFromCart)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD_SIZE,
+    borderWidth: 1,
+    borderColor: grey150,
+    borderRadius: spacing.small,
+    backgroundColor: colors.background,
+  },
+  details: { flex: 1, padding: spacing.extraSmall },
+  pressed: { opacity: 0.7 },
+  picture: { flex: 1 },
+  band: { height: spacing.extraLarge, justifyContent: "center" },
+  pill: {
+    maxWidth: "100%",
+    alignSelf: "flex-start",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: spacing.tiny,
+    paddingVertical: spacing.tiny,
+    paddingHorizontal: spacing.extraSmall,
+    borderRadius: spacing.small,
+    backgroundColor: lightBlue300,
+  },
+  benefit: { ...typography.styles.bodyXxsBold("", blue300), flexShrink: 1 },
+  /** Two lines: the price, and the one it had before. */
+  price: { height: spacing.semiHugeXl, width: "90%" },
+  name: { ...typography.styles.bodyXs("", darkGrey100), height: spacing.extraLarge },
+  /** The stepper's note about the maximum hangs below it. */
+  action: { paddingHorizontal: spacing.extraSmall, paddingBottom: spacing.smallLarge },
+});

@@ -1,0 +1,72 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { GoBackButton } from "@/components/kit/GoBackButton";
+import { colors } from "@/theme/colors";
+import { fromLeft } from "@/theme/gradients";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const SHARE_OF_WINDOW = 0.14;
+
+/** In a narrower window a title of full size would touch the back button. */
+const ROOMY_WIDTH = 360;
+
+type Props = {
+  title: string;
+  onBackPress: () => void;
+  /** One colour, or those of a gradient from left to right. */
+  backgroundColor?: string | readonly [string, string, ...string[]];
+  titleColor?: string;
+  rightComponent?: ReactNode;
+  backButtonVariant?: "white" | "blue";
+};
+
+/** The header of the online shop's pages that stand outside the standard frame. */
+export function EcommerceHeader({
+  title,
+  onBackPress,
+  backgroundColor = colors.palette.headerGradient,
+  titleColor = colors.palette.neutral100,
+  rightComponent,
+  backButtonVariant,
+}: Props) {
+  const window = useWindowDimensions();
+  const height = window.height * SHARE_OF_WINDOW;
+  const isFlat = typeof backgroundColor === "string";
+  return (
+    <View style={[styles.header, { height }, isFlat && { backgroundColor }]}>
+      {!isFlat && (
+        <LinearGradient colors={backgroundColor} {...fromLeft} style={StyleSheet.absoluteFill} />
+      )}
+      <View style={styles.side}>
+        <GoBackButton variant={backButtonVariant} onBackPress={onBackPress} />
+      </View>
+      <Text
+        role="heading"
+        text={title}
+        style={[styles.title, window.width < ROOMY_WIDTH && styles.narrow, { color: titleColor }]}
+      />
+      <View style={[styles.side, styles.right]}>{rightComponent}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    // The share of a low window would leave no room under the status bar.
+    minHeight: spacing.massive + spacing.semiHuge,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingTop: spacing.massive,
+    paddingHorizontal: spacing.medium,
+    borderBottomLeftRadius: spacing.extraSmall,
+    borderBottomRightRadius: spacing.extraSmall,
+    overflow: "hidden",
+  },
+  side: { flex: 3 },
+  right: { alignItems: "flex-end" },
+  title: { ...typography.styles.h4(), flex: 10, textAlign: "center" },
+  narrow: typography.styles.BodyMBold(),
+});

@@ -1,0 +1,40 @@
+import { createContext, type ReactNode, useContext, useState } from "react";
+import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
+import { TextWithUrls } from "@/components/nvl/TextWithUrls";
+import { translate } from "@/texts/translate";
+
+type Promo = { legal?: string; legalContent?: string };
+
+const PromoModalContext = createContext<{ handlePressPromo: (promo: Promo) => void } | null>(null);
+
+/** Shows the small print of a bank promotion in a sheet, which covers the tab bar too. */
+export function PromoModalProvider({ children }: { children: ReactNode }) {
+  const [isModalOpen, setIsModalOpen] = useState(false);
+  const [selectedPromo, setSelectedPromo] = useState<Promo | null>(null);
+  const close = () => setIsModalOpen(false);
+
+  function handlePressPromo(promo: Promo) {
+    setSelectedPromo(promo);
+    setIsModalOpen(true);
+  }
+
+  return (
+    <PromoModalContext value={{ handlePressPromo }}>
+      {children}
+      <BottomSheetModal
+        visible={isModalOpen}
+        onClose={close}
+        title={translate("promoScreen.legalContent")}
+        buttons={[{ title: translate("tracking.continue"), onPress: close }]}
+      >
+        <TextWithUrls text={selectedPromo?.legal || selectedPromo?.legalContent || ""} />
+      </BottomSheetModal>
+    </PromoModalContext>
+  );
+}
+
+export function usePromoModal() {
+  const context = useContext(PromoModalContext);
+  if (!context) throw new Error("usePromoModal must be used within PromoModalProvider");
+  return context;
+}

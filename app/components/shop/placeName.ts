@@ -1,0 +1,11 @@
+import type { OrderForm } from "@/services/cart/types";
+import { translate } from "@/texts/translate";
+
+/** Where the purchase goes: the cart knows it best, then the place that was chosen. */
+export function placeName(cart: OrderForm | null, branchSelected: string | null): string {
+  const pickup = cart?.regionCustomData?.pickupFriendlyName;
+  if (pickup && pickup !== "null") return pickup;
+  const address = cart?.shippingAddresses?.[0];
+  if (address?.street && address.number) return `${address.street} ${address.number}`;
+  return branchSelected || translate("favoriteBranch.selectBranch");
+}

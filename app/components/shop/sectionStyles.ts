@@ -1,0 +1,17 @@
+import { StyleSheet } from "react-native";
+import { CHIP_SLOP } from "@/components/shop/CustomVChip";
+import { colors } from "@/theme/colors";
+import { horizontalScale } from "@/theme/scale";
+import { spacing } from "@/theme/spacing";
+
+/** Shared by the sections and their placeholders, so that one takes the other's place exactly. */
+export const sectionStyles = StyleSheet.create({
+  section: { gap: spacing.small, paddingVertical: spacing.medium },
+  blue: { backgroundColor: colors.palette.ultraLightBlue },
+  header: { height: spacing.mediumLarge, paddingHorizontal: spacing.medium },
+  chips: { paddingVertical: CHIP_SLOP },
+  /** The first tile stands under the title, though its column is wider. */
+  categories: { gap: spacing.tiny, paddingHorizontal: spacing.mediumSmall },
+  /** It grows with the width, so that no phone cuts more off the picture than another. */
+  banner: { height: horizontalScale(140), margin: spacing.medium, borderRadius: spacing.small },
+});

@@ -1,0 +1,31 @@
+import { useEffect, useState } from "react";
+import { useIsWatched } from "@/components/kit/useIsWatched";
+
+const SECOND = 1000;
+
+/** "1d 02:03:04", and on the last day "02:03:04". */
+export function countdownText(remainingMs: number): string {
+  const seconds = Math.max(0, Math.floor(remainingMs / SECOND));
+  const days = Math.floor(seconds / 86_400);
+  const clock = [(seconds / 3600) % 24, (seconds / 60) % 60, seconds % 60]
+    .map((part) => String(Math.floor(part)).padStart(2, "0"))
+    .join(":");
+  return days > 0 ? `${days}d ${clock}` : clock;
+}
+
+/** Counts down to `endAt` while somebody looks; both ends are milliseconds since 1970. */
+export function useCountdown(startAt: number, endAt: number) {
+  const isWatched = useIsWatched();
+  const [now, setNow] = useState(Date.now);
+
+  useEffect(() => {
+    if (!isWatched) return;
+    setNow(Date.now());
+    if (!(Date.now() < endAt)) return;
+    // It rests at zero until the next visit: a banner that left would pull up what is being read.
+    const timer = setInterval(() => setNow(Math.min(Date.now(), endAt - 1)), SECOND);
+    return () => clearInterval(timer);
+  }, [isWatched, endAt]);
+
+  return { countdown: countdownText(endAt - now), shouldShowBanner: startAt <= now && now < endAt };
+}

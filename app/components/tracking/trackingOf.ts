@@ -1,0 +1,66 @@
+import {
+  FAQ_QUESTIONS_BY_ORDER_STATUS,
+  type NormalizedStatus,
+  type OrderKind,
+  PROGRESS_VALUES,
+  TRACKING_STATUS_MAPPER,
+  TRACKING_TYPES,
+  UNKNOWN_KIND,
+} from "@/components/tracking/tables";
+import type { TrackingAddress, TrackingEntry } from "@/services/tracking/types";
+import { translate } from "@/texts/translate";
+
+/** Once an order is here, nobody waits for its estimate any more. */
+const WAIT_IS_OVER: NormalizedStatus[] = ["readyForPickup", "delivered", "canceled"];
+
+export type TrackedOrder = ReturnType<typeof trackingOf>;
+
+/** What the home's card and the tracking screen show of an order. */
+export function trackingOf({ trackingStatus, trackingType, order }: TrackingEntry) {
+  const { shippingEstimateDate, address, pickupPoint } = order.shippingData;
+  const kind = TRACKING_TYPES.get(trackingType) ?? UNKNOWN_KIND;
+  const status = normalizeStatus(trackingStatus);
+  const currentStep = stepOf(status, kind);
+  const isPickup = trackingType?.toUpperCase().includes("PICKUP") ?? false;
+  return {
+    kind,
+    normalizedStatus: status,
+    currentStep,
+    progressPercentage: progressOf(status, currentStep, kind.steps.length),
+    isPickup,
+    isExternal: trackingType === "EXTERNAL",
+    isQuick: !kind.picture,
+    place: isPickup
+      ? pickupPoint.address || pickupPoint.name || translate("tracking.pickupPoint")
+      : formatAddress(address),
+    seller: order.sellers[0]?.name ?? "",
+    /** The time that the clocks count towards, or from when the order is late. */
+    awaitedAt: WAIT_IS_OVER.includes(status) ? "" : shippingEstimateDate,
+    questionIds: FAQ_QUESTIONS_BY_ORDER_STATUS[status] ?? kind.questions,
+  };
+}
+
+function normalizeStatus(code: string): NormalizedStatus {
+  return code ? (TRACKING_STATUS_MAPPER.get(code) ?? "confirmed") : "error";
+}
+
+function stepOf(status: NormalizedStatus, { sequence }: OrderKind): number {
+  if (status === "error") return -1;
+  const isOver = status === "delivered" || status === "canceled";
+  return Math.max(0, isOver ? sequence.length - 1 : sequence.indexOf(status));
+}
+
+/** The bar ends at the icon of the current step, but is never quite empty. */
+function progressOf(status: NormalizedStatus, step: number, icons: number): number {
+  if (step < 0 || icons === 0) return 0;
+  if (status === "delivered") return PROGRESS_VALUES.COMPLETED;
+  return step === 0 ? PROGRESS_VALUES.INITIAL : (step / (icons - 1)) * PROGRESS_VALUES.COMPLETED;
+}
+
+function formatAddress(address?: TrackingAddress): string {
+  if (!address) return "";
+  const { street, number, complement, city, state } = address;
+  const door = street && number && `${street} ${number}`;
+  // The capital is its own province.
+  return [door, complement, city, state !== city && state].filter(Boolean).join(", ");
+}

@@ -1,0 +1,18 @@
+/** Gives a function that shuts elements until it is undone; several dialogs may shut the same one. */
+export function shutOut<Element>(setShut: (element: Element, isShut: boolean) => void) {
+  const dialogsOf = new Map<Element, number>();
+
+  function count(element: Element, change: 1 | -1) {
+    const dialogs = (dialogsOf.get(element) ?? 0) + change;
+    if (dialogs > 0) dialogsOf.set(element, dialogs);
+    else dialogsOf.delete(element);
+    setShut(element, dialogs > 0);
+  }
+
+  return (elements: Element[]) => {
+    for (const element of elements) count(element, 1);
+    return () => {
+      for (const element of elements) count(element, -1);
+    };
+  };
+}

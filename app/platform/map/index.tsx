@@ -1,0 +1,53 @@
+import { useImperativeHandle, useRef } from "react";
+import NativeMap, { Marker as NativeMarker } from "react-native-maps";
+import type { MapViewProps, MarkerProps, Pin } from "@/platform/map/types";
+
+// The phones' maps take no vector pictures; `tools/drawPins.ts` makes these.
+const PINS: Record<Pin, number> = {
+  pinHome: require("@/assets/pins/pin-home.png"),
+  pinPlazon: require("@/assets/pins/pin-plazon.png"),
+  pinVecinal: require("@/assets/pins/pin-vecinal.png"),
+  pinRauda: require("@/assets/pins/pin-rauda.png"),
+  pinMagno: require("@/assets/pins/pin-magno.png"),
+  pin_home: require("@/assets/pins/order-home.png"),
+  pin_store: require("@/assets/pins/order-store.png"),
+};
+
+/** Apple's map centres a picture on its place; this lifts it by half its height. */
+const TIP_ON_PLACE = { x: 0, y: -20 };
+
+/** Google's map on Android, Apple's on iOS. */
+export function MapView({ ref, label, isFixed = false, ...others }: MapViewProps) {
+  const map = useRef<NativeMap>(null);
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (region, milliseconds) => map.current?.animateToRegion(region, milliseconds),
+  }));
+  return (
+    <NativeMap
+      {...others}
+      ref={map}
+      aria-label={label}
+      scrollEnabled={!isFixed}
+      zoomEnabled={!isFixed}
+      rotateEnabled={false}
+      pitchEnabled={false}
+      showsUserLocation={false}
+      showsMyLocationButton={false}
+      toolbarEnabled={false}
+      loadingEnabled
+      loadingBackgroundColor="white"
+      userInterfaceStyle="light"
+    />
+  );
+}
+
+export function Marker({ pin, onPress, ...others }: MarkerProps) {
+  return (
+    <NativeMarker
+      {...others}
+      image={PINS[pin]}
+      centerOffset={TIP_ON_PLACE}
+      onPress={() => onPress?.()}
+    />
+  );
+}

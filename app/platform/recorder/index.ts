@@ -1,0 +1,83 @@
+import {
+  AudioModule,
+  AudioQuality,
+  IOSOutputFormat,
+  requestRecordingPermissionsAsync,
+  setAudioModeAsync,
+} from "expo-audio";
+import { File } from "expo-file-system";
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only called on Android
+import { PermissionsAndroid } from "react-native";
+import { phoneOS } from "@/platform/device";
+import type { Rationale, Recorder, Sound } from "@/platform/recorder/types";
+
+/** The two formats that the speech service knows. */
+const formats = {
+  android: {
+    mediaType: "audio/amr",
+    options: {
+      extension: ".amr",
+      outputFormat: "amrnb",
+      audioEncoder: "amr_nb",
+      audioSource: "mic",
+      sampleRate: 8000,
+      numberOfChannels: 1,
+      bitRate: 12_200,
+    },
+  },
+  ios: {
+    mediaType: "audio/mp4",
+    options: {
+      extension: ".m4a",
+      outputFormat: IOSOutputFormat.MPEG4AAC,
+      audioQuality: AudioQuality.MEDIUM,
+      sampleRate: 16_000,
+      numberOfChannels: 1,
+      bitRate: 32_000,
+    },
+  },
+};
+
+export const recorder: Recorder = {
+  async start(rationale) {
+    if (!(await isAllowed(rationale))) throw new Error("The microphone was refused");
+    const { mediaType, options } = formats[phoneOS];
+    const device = new AudioModule.AudioRecorder(options);
+
+    async function release() {
+      const file = device.uri ? new File(device.uri) : null;
+      device.release();
+      if (file?.exists) file.delete();
+      await allowRecording(false);
+    }
+
+    async function finish(): Promise<Sound> {
+      await device.stop();
+      const file = new File(device.uri ?? "");
+      return { base64: await file.base64(), size: file.size, mediaType };
+    }
+
+    try {
+      await allowRecording(true);
+      await device.prepareToRecordAsync();
+      device.record();
+    } catch (error) {
+      await release();
+      throw error;
+    }
+    return { stop: () => finish().finally(release) };
+  },
+};
+
+async function isAllowed(rationale: Rationale): Promise<boolean> {
+  if (phoneOS === "ios") return (await requestRecordingPermissionsAsync()).granted;
+  const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+  const answer = await PermissionsAndroid.request(PERMISSIONS.RECORD_AUDIO, rationale);
+  return answer === RESULTS.GRANTED;
+}
+
+/** iOS records only in an audio session that also plays in silent mode. */
+async function allowRecording(isOn: boolean) {
+  if (phoneOS === "ios")
+    await setAudioModeAsync({ allowsRecording: isOn, playsInSilentMode: isOn });
+}

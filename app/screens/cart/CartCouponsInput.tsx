@@ -1,0 +1,104 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { SpokenText } from "@/components/base/SpokenText";
+import { Text } from "@/components/base/Text";
+import { TextField } from "@/components/base/TextField";
+import { IconAndTexts } from "@/components/cart/IconAndTexts";
+import { CustomButton } from "@/components/kit/CustomButton";
+import { Spinner } from "@/components/kit/Spinner";
+import { CouponsSection } from "@/screens/cart/CouponsSection";
+import { couponRowsOf, isSameCode } from "@/screens/cart/couponRows";
+import { fieldStyles } from "@/screens/cart/fieldStyles";
+import type { OrderForm } from "@/services/cart/types";
+import { setCartCouponsError } from "@/store/cart/cart";
+import { applyCouponToCart, deleteCouponFromCart } from "@/store/cart/checkoutData.thunks";
+import { selectCartCouponsError, selectCartCouponsLoading } from "@/store/cart/selectors";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { spacing } from "@/theme/spacing";
+
+const KEY = "checkout.cart.coupons";
+const MOST_COUPONS = 5;
+
+/** Takes coupon codes and lists those of the cart, which is null while it loads. */
+export function CartCouponsInput({ cart }: { cart: OrderForm | null }) {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(selectCartCouponsLoading);
+  const error = useAppSelector(selectCartCouponsError);
+  const [typed, setTyped] = useState("");
+  const coupons = couponRowsOf(cart);
+  const isFull = coupons.length >= MOST_COUPONS;
+  const code = typed.trim();
+  const canApply = Boolean(code && cart) && !isLoading;
+  const duplicate = translate(`${KEY}.errorDuplicate`);
+
+  async function apply() {
+    if (!canApply) return;
+    if (coupons.some((held) => isSameCode(held.code, code))) {
+      dispatch(setCartCouponsError(duplicate));
+      return;
+    }
+    await dispatch(applyCouponToCart(code));
+    setTyped((now) => (now === typed ? "" : now));
+  }
+
+  return (
+    <View style={styles.box}>
+      <IconAndTexts
+        icon="couponCheckout"
+        title={translate(`${KEY}.title`)}
+        description={translate(`${KEY}.${isFull ? "descriptionMax" : "description"}`)}
+      />
+      <View>
+        {!isFull && (
+          <View style={styles.row}>
+            <TextField
+              placeholderTx={`${KEY}.addCouponPlaceholder`}
+              autoCapitalize="characters"
+              autoComplete="off"
+              autoCorrect={false}
+              returnKeyType="done"
+              value={typed}
+              onChangeText={setTyped}
+              onSubmitEditing={apply}
+              status={error ? "error" : undefined}
+              containerStyle={styles.field}
+              inputWrapperStyle={fieldStyles.frame}
+            />
+            <CustomButton
+              title={translate(`${KEY}.addCouponButton`)}
+              disabled={!canApply}
+              onPress={apply}
+            />
+          </View>
+        )}
+        {error ? (
+          <SpokenText
+            text={error === duplicate ? duplicate : translate(`${KEY}.error`)}
+            style={fieldStyles.error}
+          />
+        ) : (
+          !isFull && <Text tx={`${KEY}.helper`} style={fieldStyles.helper} />
+        )}
+      </View>
+      {isLoading ? (
+        <Spinner inline />
+      ) : (
+        <CouponsSection
+          coupons={coupons}
+          onDelete={(held) => dispatch(deleteCouponFromCart(held))}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: spacing.extraSmall,
+    paddingHorizontal: spacing.medium,
+    paddingVertical: spacing.small,
+  },
+  row: { flexDirection: "row", alignItems: "flex-end", gap: spacing.extraSmall },
+  field: { flex: 1 },
+});

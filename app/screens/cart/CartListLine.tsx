@@ -1,0 +1,61 @@
+import { CartLine, isContainerCategory } from "@/components/cart/CartLine";
+import { cartRowOf } from "@/screens/cart/cartView";
+import type { CartItem } from "@/services/cart/types";
+import { askAboutContainers } from "@/store/cart/returnables.thunks";
+import { useCartOperations } from "@/store/cart/useCartOperations";
+import { useAppDispatch } from "@/store/hooks";
+
+type Props = {
+  line: CartItem;
+  categoryName: string;
+  isLoadingDetails: boolean;
+  phase: number;
+  isDeleted: boolean;
+  onEdit: () => void;
+  onDelete: (line: CartItem) => void;
+  onUndo: (line: CartItem) => void;
+  onCommit: (line: CartItem) => void;
+};
+
+/** Its row is built here, so that a press redraws no other line. */
+export function CartListLine({
+  line,
+  categoryName,
+  isLoadingDetails,
+  phase,
+  isDeleted,
+  onEdit,
+  onDelete,
+  onUndo,
+  onCommit,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { updateQuantity } = useCartOperations();
+  const { id, productId, name, imageUrl, maximumAllowedQuantity } = line;
+  const isContainer = isContainerCategory(categoryName);
+
+  function onUpdateQuantity(quantity: number) {
+    const isRaised = quantity > Number(line.quantity);
+    if (isRaised && maximumAllowedQuantity && quantity > maximumAllowedQuantity) return;
+    onEdit();
+    updateQuantity(productId, id, quantity);
+  }
+
+  function onRemoveFromCart() {
+    onEdit();
+    onDelete(line);
+  }
+
+  const onPress = isContainer ? () => dispatch(askAboutContainers()) : undefined;
+  const deleted = { itemId: id, productId, productName: name, productImage: imageUrl };
+  return (
+    <CartLine
+      row={{ ...cartRowOf(line), isLoadingDetails, onUpdateQuantity, onRemoveFromCart, onPress }}
+      isContainer={isContainer}
+      phase={phase}
+      deleted={isDeleted ? deleted : undefined}
+      onUndoDelete={() => onUndo(line)}
+      onCloseDeleteBanner={() => onCommit(line)}
+    />
+  );
+}

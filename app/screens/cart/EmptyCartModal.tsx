@@ -1,0 +1,35 @@
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
+import { sheetStyles } from "@/screens/cart/sheetStyles";
+import { translate } from "@/texts/translate";
+
+type Props = { visible: boolean; onClose: () => void; onConfirm: () => void };
+
+export function EmptyCartModal({ visible, onClose, onConfirm }: Props) {
+  const title = translate("checkout.cart.emptyCartModalTitle");
+  return (
+    <BottomSheetModal
+      visible={visible}
+      onClose={onClose}
+      accessibilityLabel={title}
+      buttons={[
+        {
+          title: translate("checkout.cart.emptyCartModalCancel"),
+          type: "textOnly",
+          onPress: onClose,
+        },
+        { title: translate("checkout.cart.emptyCartModalConfirm"), onPress: onConfirm },
+      ]}
+    >
+      <View style={sheetStyles.column}>
+        <Icon icon="emptyCart" size={56} containerStyle={styles.icon} />
+        <Text role="heading" text={title} style={sheetStyles.title} />
+        <Text tx="checkout.cart.emptyCartModalSubtitle" style={sheetStyles.text} />
+      </View>
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { alignSelf: "center" } });

@@ -1,0 +1,82 @@
+import { useState } from "react";
+import { Text } from "@/components/base/Text";
+import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
+import { Spinner } from "@/components/kit/Spinner";
+import { sheetStyles } from "@/screens/cart/sheetStyles";
+import { FOOD_CART } from "@/services/cart/cartUtils";
+import { fetchSubCarts, reorderLastPurchase } from "@/store/cart/cart.thunks";
+import { useAppDispatch } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+
+type Props = { visible: boolean; onClose: () => void; hasLines: boolean };
+
+/** Asks whether the last purchase is to be repeated, repeats it, and says when it can't be. */
+export function RepeatLastPurchase({ visible, onClose, hasLines }: Props) {
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed && hasLines) setHasFailed(false);
+
+  async function repeat() {
+    setIsLoading(true);
+    const outcome = await dispatch(reorderLastPurchase(FOOD_CART));
+    // Also after a failure: only the answer may have been lost.
+    await dispatch(fetchSubCarts(true));
+    setIsLoading(false);
+    setHasFailed(reorderLastPurchase.rejected.match(outcome));
+    onClose();
+  }
+
+  return (
+    <>
+      <RepeatLastPurchaseBottomSheet {...{ visible, onClose, isLoading }} onConfirm={repeat} />
+      <RepeatLastPurchaseErrorModal visible={hasFailed} onClose={() => setHasFailed(false)} />
+    </>
+  );
+}
+
+type Sheet = Pick<Props, "visible" | "onClose">;
+type Question = Sheet & { isLoading: boolean; onConfirm: () => void };
+
+function RepeatLastPurchaseBottomSheet({ visible, onClose, isLoading, onConfirm }: Question) {
+  return (
+    <BottomSheetModal
+      visible={visible}
+      onClose={onClose}
+      dismissible={!isLoading}
+      title={translate("checkout.cart.repeatLastPurchaseModal.title")}
+      buttons={[
+        {
+          title: translate("checkout.cart.repeatLastPurchaseModal.cancelButton"),
+          type: "outlined",
+          disabled: isLoading,
+          onPress: onClose,
+        },
+        {
+          title: translate("checkout.cart.repeatLastPurchaseModal.confirmButton"),
+          disabled: isLoading || !visible,
+          onPress: onConfirm,
+        },
+      ]}
+    >
+      {isLoading ? (
+        <Spinner inline style={sheetStyles.spinner} />
+      ) : (
+        <Text tx="checkout.cart.repeatLastPurchaseModal.description" style={sheetStyles.text} />
+      )}
+    </BottomSheetModal>
+  );
+}
+
+function RepeatLastPurchaseErrorModal({ visible, onClose }: Sheet) {
+  const accept = translate("checkout.cart.repeatLastPurchaseError.confirmButton");
+  return (
+    <BottomSheetModal
+      visible={visible}
+      onClose={onClose}
+      title={translate("checkout.cart.repeatLastPurchaseError.title")}
+      subtitle={translate("checkout.cart.repeatLastPurchaseError.description")}
+      buttons={[{ title: accept, onPress: onClose }]}
+    />
+  );
+}

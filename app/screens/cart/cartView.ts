@@ -1,0 +1,68 @@
+import type { BadgeChip, CartRow, OutOfStockRow } from "@/components/cart/types";
+import type { CartItem, OrderForm } from "@/services/cart/types";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+
+export type CategoryGroup = { name: string; lines: CartItem[] };
+
+const BADGE_ICONS = [
+  ["2x1", "secondHalf"],
+  ["cuotas", "installments"],
+  ["nvl", "myNVL"],
+  ["primera-compra", "firstPurchase"],
+] as const;
+
+const collator = new Intl.Collator("es-AR");
+const isAvailable = (line: CartItem) => line.availability === "available";
+
+/** The lines that can be bought; until the cart has come, all those that its group lists. */
+export function groupItemsByCategory(
+  cart: OrderForm | null,
+  groupItems: CartItem[] = [],
+): CategoryGroup[] {
+  const groups = new Map<string, CartItem[]>();
+  for (const line of cart ? cart.items.filter(isAvailable) : groupItems) {
+    const [department, shelf] = Object.values(line.productCategories);
+    const name = shelf || department || translate("checkout.cart.otherCategory");
+    groups.set(name, [...(groups.get(name) ?? []), line]);
+  }
+  return [...groups]
+    .map(([name, lines]) => ({ name, lines }))
+    .sort((one, other) => collator.compare(one.name, other.name));
+}
+
+export function getOutOfStockItems(cart: OrderForm | null): OutOfStockRow[] {
+  const lines = cart?.items.filter((line) => !isAvailable(line)) ?? [];
+  return lines.map(({ id, name, imageUrl }) => ({ id, name, image: imageUrl }));
+}
+
+/** What a line is drawn from, without its controls' actions. */
+export function cartRowOf(line: CartItem): CartRow {
+  const isByWeight = line.measurementUnit === "kg";
+  const isStruck = !isByWeight && line.listPrice > line.sellingPrice;
+  return {
+    id: line.id,
+    name: line.name,
+    image: line.imageUrl,
+    chips: line.badges.length === 0 && isStruck ? discountChips(line) : line.badges.map(chipOf),
+    price: isByWeight ? line.totalPrice : line.sellingPrice,
+    originalPrice: isStruck ? line.listPrice : undefined,
+    quantity: Number.parseFloat(line.quantity) || 0,
+    measurementUnit: line.measurementUnit,
+    unitMultiplier: line.unitMultiplier || 1,
+    maximumAllowedQuantity: line.maximumAllowedQuantity,
+    minimumAllowedQuantity: line.minimumAllowedQuantity,
+  };
+}
+
+function chipOf({ name }: { name: string }): BadgeChip {
+  const icon = BADGE_ICONS.find(([word]) => name.toLowerCase().includes(word))?.[1] ?? "promo";
+  const color = icon === "myNVL" ? colors.palette.miNorvaleText : undefined;
+  return { text: name.toUpperCase(), icon, color };
+}
+
+function discountChips({ listPrice, sellingPrice }: CartItem): BadgeChip[] {
+  const percent = Math.round(((listPrice - sellingPrice) * 100) / listPrice);
+  if (percent === 0) return [];
+  return [{ text: translate("checkout.cart.percentOff", { percent }), icon: "discount" }];
+}

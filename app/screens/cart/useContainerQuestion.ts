@@ -1,0 +1,43 @@
+import { useEffect, useState } from "react";
+import { setShowErrorToast } from "@/store/cart/cart";
+import * as returnables from "@/store/cart/returnables";
+import { fetchReturnableProducts, submitContainerDecisions } from "@/store/cart/returnables.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+/** Asks about the cart's returnable containers whenever that question stands unanswered. */
+export function useContainerQuestion() {
+  const dispatch = useAppDispatch();
+  const items = useAppSelector(returnables.selectReturnableProducts);
+  const isAnswered = useAppSelector(returnables.selectHasUserConfirmed);
+  const isLoading = useAppSelector(returnables.selectReturnablesLoading);
+  // Until then the store holds the products of an earlier cart.
+  const [isRead, setIsRead] = useState(false);
+
+  useEffect(() => {
+    if (isAnswered) return;
+    dispatch(fetchReturnableProducts());
+    setIsRead(true);
+    return () => setIsRead(false);
+  }, [isAnswered, dispatch]);
+
+  function chooseForAll(returnsContainers: boolean) {
+    const cartItemIDs = items.map(({ id }) => id);
+    dispatch(returnables.setMultipleContainerSelections({ cartItemIDs, returnsContainers }));
+  }
+
+  async function submit() {
+    if (!(await dispatch(submitContainerDecisions()))) dispatch(setShowErrorToast(true));
+  }
+
+  return {
+    visible: isRead && !isLoading && items.length > 0,
+    items,
+    selections: useAppSelector(returnables.selectContainerSelections),
+    isComplete: useAppSelector(returnables.selectAllSelectionsComplete),
+    isSubmitting: useAppSelector(returnables.selectIsSubmitting),
+    choose: (cartItemID: string, returnsContainers: boolean) =>
+      dispatch(returnables.setContainerSelection({ cartItemID, returnsContainers })),
+    chooseForAll,
+    submit,
+  };
+}

@@ -1,0 +1,34 @@
+import { useEffect, useRef } from "react";
+import { ELECTRO_CART, FOOD_CART, lineQuantity } from "@/services/cart/cartUtils";
+import type { OrderForm } from "@/services/cart/types";
+import { Currency, logViewCart } from "@/utils/ecommerceEvents";
+
+/** Tells analytics once of each sub-cart that has been shown with lines. */
+export function useViewCartEvent(shown: OrderForm | null, routeGroupId: string | undefined) {
+  const lastLogged = useRef<string>(undefined);
+  useEffect(() => {
+    if (!shown?.id || shown.items.length === 0 || shown.id === lastLogged.current) return;
+    lastLogged.current = shown.id;
+    const hasCoupon = shown.discountSummary.coupons.length > 0;
+    logViewCart({
+      cart_id: shown.id,
+      cart_type: routeGroupId && determineCartType(routeGroupId),
+      coupon: shown.couponsApply[0] ?? (hasCoupon ? "has_coupon=true" : undefined),
+      items: shown.items.map((line) => ({
+        item_id: line.productId,
+        item_name: line.name,
+        item_category: Object.values(line.productCategories)[0] ?? "",
+        price: line.sellingPrice,
+        currency: Currency.ARS,
+        quantity: lineQuantity(line),
+        sku_id: line.id || undefined,
+        seller_id: line.sellers[0],
+      })),
+    });
+  }, [shown, routeGroupId]);
+}
+
+function determineCartType(groupId: string): string {
+  if (groupId === FOOD_CART) return "food";
+  return groupId === ELECTRO_CART ? "nonfood" : "marketplace";
+}

@@ -1,0 +1,107 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AvailableCartsBottomSheet } from "@/components/cart/AvailableCartsBottomSheet";
+import { useWayToCart } from "@/components/cart/useWayToCart";
+import { FavoriteNotices, useFavoriteNotices } from "@/components/catalog/FavoriteNotices";
+import { ProductSearch } from "@/components/catalog/ProductSearch";
+import { Spinner } from "@/components/kit/Spinner";
+import { navigate } from "@/navigation/ref";
+import { useAppliedFilters } from "@/screens/catalog/filter/filters";
+import { ListCartButton, useIsListInCart } from "@/screens/catalog/list/ListCart";
+import { ListTools, ROW_HEIGHT } from "@/screens/catalog/list/ListTools";
+import { logRowChosen } from "@/screens/catalog/list/listEvents";
+import { NoRows } from "@/screens/catalog/list/NoRows";
+import { PagingNotice } from "@/screens/catalog/list/PagingNotice";
+import { ProductTiles } from "@/screens/catalog/list/ProductTiles";
+import type { PLPSearch } from "@/screens/catalog/list/usePLPSearch";
+import type { ProductRow } from "@/store/catalog/productRows";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const OVER_CART_BUTTON = 80;
+
+type Props = { search: PLPSearch; carouselTitle?: string };
+
+export function ProductListPage({ search, carouselTitle }: Props) {
+  const { rows, pages } = search;
+  const dispatch = useAppDispatch();
+  const { goToCart, chooser } = useWayToCart();
+  const favorites = useFavoriteNotices();
+  const hasCartButton = useIsListInCart(rows);
+  const hasChips = useAppSelector(({ catalog }) => catalog.dynamicFacets.length > 0);
+  const { appliedFacets, appliedPriceRange } = useAppliedFilters();
+  const isFiltered = appliedFacets.length > 0 || appliedPriceRange !== null;
+  const hasRows = rows !== null && rows.length > 0;
+  const [isCollapsed, setIsCollapsed] = useState(false);
+  if (isCollapsed && !hasRows) setIsCollapsed(false);
+
+  function goHome() {
+    dispatch(setBtnSelectionSwitch("ecommerce"));
+    navigate("EcommerceHome");
+  }
+
+  function openProduct(row: ProductRow) {
+    logRowChosen(row, carouselTitle);
+    const params = { productId: row.id, ...(row.itemId && { itemId: row.itemId }) };
+    navigate("Commerce", { screen: "ProductDetail", params });
+  }
+
+  const paddingTop = ROW_HEIGHT * (hasChips ? 2 : 1);
+  // Without an answer the facets are still those of the search before.
+  const hasTools = rows !== null || isFiltered;
+  const offsetBottom = hasCartButton ? OVER_CART_BUTTON : 0;
+  return (
+    <>
+      <View style={styles.header}>
+        <ProductSearch hasBackButton onBackPress={goHome} onInputFocus={search.handleSearchFocus} />
+      </View>
+      <View style={styles.fill}>
+        {hasTools && <ListTools hasRows={hasRows} isCollapsed={isCollapsed} />}
+        {hasRows ? (
+          <ProductTiles
+            rows={rows}
+            pages={pages}
+            paddingTop={paddingTop}
+            paddingBottom={hasCartButton ? spacing.giant : spacing.semiHuge}
+            onCollapse={setIsCollapsed}
+            onPress={openProduct}
+            onFavoriteSuccess={favorites.onSuccess}
+            onFavoriteError={favorites.onError}
+          />
+        ) : (
+          <View style={[styles.fill, hasTools && { paddingTop }]}>
+            {!pages.isSearching && <NoRows pages={pages} isFiltered={isFiltered} />}
+          </View>
+        )}
+      </View>
+      {hasCartButton && <ListCartButton onPress={goToCart} />}
+      {pages.isSearching && (
+        <View style={styles.veil}>
+          <Spinner inline />
+        </View>
+      )}
+      <FavoriteNotices {...favorites.notice} offsetBottom={offsetBottom} />
+      <PagingNotice hasFailed={pages.step === "back"} offsetBottom={spacing.giant + offsetBottom} />
+      <AvailableCartsBottomSheet {...chooser} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: {
+    paddingHorizontal: spacing.medium,
+    paddingTop: spacing.small,
+    paddingBottom: spacing.tiny,
+  },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.palette.overlayLight75,
+    pointerEvents: "none",
+  },
+});

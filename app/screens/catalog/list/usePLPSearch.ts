@@ -1,0 +1,64 @@
+import { useEffectEvent, useLayoutEffect, useMemo, useState } from "react";
+import { applyFilters, NO_FILTERS, useAppliedFilters } from "@/screens/catalog/filter/filters";
+import { searchQuery } from "@/screens/catalog/list/searchQuery";
+import { useProductPages } from "@/screens/catalog/list/useProductPages";
+import { clearSearchResultsOnly } from "@/store/catalog/catalog";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import type { RootState } from "@/store/store";
+
+type Options = {
+  navigation: { setParams(params: { activateSearch: true | null }): void };
+  activateSearch?: boolean | null;
+};
+
+type Subject = RootState["department"] & { term: string; isViewAll: boolean };
+
+/** What the product list is about, the department or a term, and its pages. */
+export function usePLPSearch({ navigation, activateSearch }: Options) {
+  const dispatch = useAppDispatch();
+  const department = useAppSelector((state) => state.department);
+  const filters = useAppliedFilters();
+  const rows = useAppSelector(({ catalog }) => catalog.searchResults);
+  const [subject, setSubject] = useState<Subject | null>(null);
+  const activeSearch = Boolean(activateSearch);
+  const handleSearchClose = () => navigation.setParams({ activateSearch: null });
+
+  function start(term: string, isViewAll = false) {
+    dispatch(clearSearchResultsOnly());
+    dispatch(applyFilters(NO_FILTERS));
+    setSubject({ ...department, term, isViewAll });
+  }
+
+  const onDepartment = useEffectEvent((chosen: RootState["department"]) => {
+    const isShown =
+      subject?.selectedDepartment === chosen.selectedDepartment &&
+      subject.isClusterDepartment === chosen.isClusterDepartment;
+    if (isShown && !subject.term && !activeSearch) return;
+    if (subject) handleSearchClose();
+    start("");
+  });
+  useLayoutEffect(() => onDepartment(department), [department]);
+
+  // A new object is a new search, also for the same term; any other drawing must keep the old one.
+  const query = useMemo(
+    () => searchQuery({ ...(subject ?? NO_SUBJECT), ...filters }),
+    [subject, filters],
+  );
+
+  return {
+    pages: useProductPages(query),
+    // Until the first search has started, the store still holds the rows of the last visit.
+    rows: subject && rows,
+    activeSearch,
+    selectedDepartment: department.selectedDepartment,
+    isFromSmartSearch: Boolean(subject?.isViewAll) && !department.selectedDepartment,
+    handleSearchFocus: () => navigation.setParams({ activateSearch: true }),
+    handleSearchClose,
+    handleViewAllSuggestions: (term: string) => start(term, true),
+    handleSelectHistoryOrTrending: (term: string) => start(term),
+  };
+}
+
+const NO_SUBJECT = { term: "", selectedDepartment: "", isClusterDepartment: false };
+
+export type PLPSearch = ReturnType<typeof usePLPSearch>;

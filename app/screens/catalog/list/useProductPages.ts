@@ -1,0 +1,73 @@
+import { useEffect, useState } from "react";
+import { PAGE_SIZE, type SearchQuery } from "@/screens/catalog/list/searchQuery";
+import type { Problem } from "@/services/http/problems";
+import { clearSearchResultsOnly, setErrorSearchResults } from "@/store/catalog/catalog";
+import { searchProducts } from "@/store/catalog/catalog.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+/** Changes that follow each other faster than this make one request. */
+const QUIET_MS = 200;
+
+/**
+ * Waiting: for the `first` page, its `retry`, the `next` one, or the page before one that failed
+ * (`back`). At rest: `ready` for more, or `stalled` by a failure until the shopper asks again.
+ */
+export type PagingStep = "first" | "retry" | "next" | "back" | "ready" | "stalled";
+
+type Paging = { query: SearchQuery; page: number; step: PagingStep; problem?: Problem["kind"] };
+
+/** Keeps the store's rows in step with the query. Every new `query` object starts at page 1. */
+export function useProductPages(query: SearchQuery) {
+  const dispatch = useAppDispatch();
+  const totalResults = useAppSelector(({ catalog }) => catalog.totalResults ?? 0);
+  const [paging, setPaging] = useState<Paging>({ query, page: 1, step: "first" });
+  if (paging.query !== query) setPaging({ query, page: 1, step: "first" });
+
+  useEffect(() => {
+    const { query, page, step } = paging;
+    if (step === "ready" || step === "stalled") return;
+    let isWanted = true;
+
+    async function ask() {
+      const request = { ...query, pagination: { page, size: PAGE_SIZE } };
+      const outcome = await dispatch(searchProducts(request, page > 1));
+      if (!isWanted) return;
+      if (outcome !== "ok") {
+        const isFirst = step === "first" || step === "retry";
+        // Rows that are still held belong to other filters: they would pass for the answer.
+        if (isFirst) dispatch(clearSearchResultsOnly());
+        dispatch(setErrorSearchResults(isFirst));
+      }
+      setPaging((now) => (now === paging ? afterAnswer(paging, outcome) : now));
+    }
+
+    const timer = setTimeout(ask, step === "retry" ? 0 : QUIET_MS);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [paging, dispatch]);
+
+  /** However often it is called before the next drawing, it asks once. */
+  const turnTo = (page: number, step: PagingStep) =>
+    setPaging((now) => (now === paging ? { query, page, step } : now));
+
+  const { page, step, problem } = paging;
+  const hasMore = page * PAGE_SIZE < totalResults;
+  const canGoOn = hasMore && (step === "ready" || step === "stalled");
+  return {
+    step,
+    problem,
+    hasMore,
+    isSearching: step === "first" || step === "retry",
+    loadNextPage: () => canGoOn && turnTo(page + 1, "next"),
+    fetchProducts: () => turnTo(1, "retry"),
+  };
+}
+
+function afterAnswer(paging: Paging, outcome: "ok" | Problem["kind"]): Paging {
+  if (paging.step === "back") return { ...paging, step: "stalled" };
+  if (outcome === "ok") return { ...paging, step: "ready" };
+  if (paging.step !== "next") return { ...paging, step: "stalled", problem: outcome };
+  return { ...paging, page: paging.page - 1, step: "back", problem: outcome };
+}

@@ -1,0 +1,20 @@
+import type { MegaMenuEntry } from "@/services/catalog/types";
+import type { Department } from "@/store/catalog/department";
+
+/** What an entry leads to; a sub-menu is looked for inside its `parent`. */
+export function departmentOf(entry: MegaMenuEntry, parent?: MegaMenuEntry): Department | undefined {
+  if (entry.clusterId) return { value: entry.clusterId, isClusterId: true };
+  if (!entry.categoryPath) return undefined;
+  return parent?.categoryPath ? [parent.categoryPath, entry.categoryPath] : entry.categoryPath;
+}
+
+export function isShown({ display, mobile }: MegaMenuEntry): boolean {
+  return display && mobile;
+}
+
+const EMOJIS = /[\u2011-\u27BF\uE000-\uF8FF\u{1F000}-\u{10FFFF}]|\uFE0F|\u200D/gu;
+
+/** Dashes and typographic quotes go too. */
+export function removeEmojis(text = ""): string {
+  return text.replace(EMOJIS, "").trim();
+}

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { getMegaMenu } from "@/store/catalog/catalog.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+/** Loads the categories unless the store holds them, and keeps track of the one that is open. */
+export function useMegaMenu(selectedCategoryId: string | undefined) {
+  const dispatch = useAppDispatch();
+  const menus = useAppSelector(({ catalog }) => catalog.megaMenu?.menus);
+  const isLoading = useAppSelector(({ catalog }) => catalog.loadingMegaMenu);
+  const hasFailed = useAppSelector(({ catalog }) => catalog.errorMegaMenu);
+  const session = useAppSelector(({ ecommerceLogin }) => ecommerceLogin.data?.sessionToken);
+  const load = () => dispatch(getMegaMenu());
+
+  // The home may have asked already.
+  const loadOnce = useEffectEvent(() => isLoading || load());
+  useEffect(() => {
+    if (session && !menus) loadOnce();
+  }, [session, menus]);
+
+  const [choice, setChoice] = useState({ askedFor: selectedCategoryId, id: selectedCategoryId });
+  if (choice.askedFor !== selectedCategoryId) {
+    setChoice({ askedFor: selectedCategoryId, id: selectedCategoryId });
+  }
+
+  return {
+    menus,
+    isLoading,
+    hasFailed,
+    load,
+    active: choice.id ? menus?.find(({ id }) => id === choice.id) : menus?.[0],
+    choose: (id: string) => setChoice({ askedFor: selectedCategoryId, id }),
+  };
+}

@@ -1,0 +1,35 @@
+import { useRef, useState } from "react";
+import {
+  clearSearchResultsIntelligent,
+  setLoadingSearchResultsIntelligent,
+} from "@/store/catalog/catalog";
+import { searchProductsIntelligent } from "@/store/catalog/catalog.thunks";
+import { setSearchHistory } from "@/store/catalog/searchHistory";
+import { useAppDispatch } from "@/store/hooks";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+const PAUSE_MS = 750;
+
+/** The field's text. A pause in typing asks for suggestions and enters the history. */
+export function useSearchTerm() {
+  const dispatch = useAppDispatch();
+  const [term, setTerm] = useState("");
+  // Outlives the overlay, so that a term that was left at once is remembered too.
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function onSearch(text: string) {
+    setTerm(text);
+    dispatch(clearSearchResultsIntelligent());
+    if (!text.trim()) return;
+    dispatch(setLoadingSearchResultsIntelligent(true));
+    const session = sessionNumber();
+    clearTimeout(pause.current);
+    pause.current = setTimeout(() => {
+      if (session !== sessionNumber()) return;
+      dispatch(searchProductsIntelligent({ text }));
+      dispatch(setSearchHistory({ value: text }));
+    }, PAUSE_MS);
+  }
+
+  return { term, onSearch };
+}

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { recorder } from "@/platform/recorder";
+import { SpeechToTextApi } from "@/services/speech/SpeechToTextApi";
+import { translate } from "@/texts/translate";
+
+const SECONDS = 5;
+
+/** The phone has one microphone: a recording begins when the one before has been put away. */
+let microphone: Promise<unknown> = Promise.resolve();
+
+type Progress = { phase: "asking" | "recording" | "transcribing"; seconds: number };
+
+const ASKING: Progress = { phase: "asking", seconds: 0 };
+
+/** Listens for five seconds and hands over what was said. All of it ends with its component. */
+export function useVoiceRecorder(onTranscript: (text: string) => void) {
+  const [progress, setProgress] = useState<Progress | null>(null);
+  const isOn = progress !== null;
+  const tell = useEffectEvent(onTranscript);
+
+  useEffect(() => {
+    if (!isOn) return;
+    const cancel = new AbortController();
+    listen(cancel.signal, setProgress).then((text) => {
+      if (cancel.signal.aborted) return;
+      setProgress(null);
+      if (text) tell(text);
+    });
+    return () => cancel.abort();
+  }, [isOn]);
+
+  return {
+    isRecording: progress?.phase === "recording",
+    isTranscribing: progress?.phase === "transcribing",
+    recordTime: `00:0${progress?.seconds ?? 0}`,
+    startRecording: () => setProgress((now) => now ?? ASKING),
+  };
+}
+
+/** What was said; empty after a refusal or any failure. */
+async function listen(signal: AbortSignal, report: (progress: Progress) => void) {
+  const recorded = microphone.then(() => record(signal, report)).catch(() => null);
+  microphone = recorded;
+  const sound = await recorded;
+  if (!sound || signal.aborted) return "";
+  report({ phase: "transcribing", seconds: 0 });
+  const result = await new SpeechToTextApi().transcribeAudio(sound);
+  return result.kind === "ok" ? result.transcription : "";
+}
+
+async function record(signal: AbortSignal, report: (progress: Progress) => void) {
+  if (signal.aborted) return null;
+  const recording = await recorder.start({
+    title: translate("plp.voiceSearch.audioPermission.title"),
+    message: translate("plp.voiceSearch.audioPermission.message"),
+    buttonNeutral: translate("plp.voiceSearch.audioPermission.buttonNeutral"),
+    buttonNegative: translate("plp.voiceSearch.audioPermission.buttonNegative"),
+    buttonPositive: translate("plp.voiceSearch.audioPermission.buttonPositive"),
+  });
+  for (let seconds = 0; seconds < SECONDS && !signal.aborted; seconds++) {
+    report({ phase: "recording", seconds });
+    await aSecond(signal);
+  }
+  return recording.stop();
+}
+
+function aSecond(signal: AbortSignal) {
+  return new Promise<void>((resolve) => {
+    setTimeout(resolve, 1000);
+    signal.addEventListener("abort", () => resolve());
+  });
+}

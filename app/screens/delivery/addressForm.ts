@@ -1,0 +1,92 @@
+import type { LatLng } from "@/platform/map/types";
+import type { AddressToSave } from "@/screens/delivery/machine/types";
+import { sanitizePostalCode, stateValidation } from "@/services/delivery/addressFields";
+import { getAddressDisplayName } from "@/services/delivery/addressNames";
+import { isPlaceDetails, placeComponent, type SelectedPlace } from "@/services/delivery/places";
+
+export type AddressFields = {
+  label: string;
+  province: string;
+  location: string;
+  street: string;
+  number: string;
+  postalCode: string;
+  floor: string;
+  /** Inside a gated community, which the last three fields describe. */
+  private: boolean;
+  neighborhood: string;
+  plot: string;
+  sector: string;
+};
+
+export type InputName = Exclude<keyof AddressFields, "label" | "private">;
+
+/** What a place has told of these cannot be changed in the form. */
+export const POSTAL_INPUTS: InputName[] = [
+  "province",
+  "location",
+  "street",
+  "number",
+  "postalCode",
+];
+
+export function requiredInputs(isPrivate: boolean): InputName[] {
+  return isPrivate ? [...POSTAL_INPUTS, "neighborhood", "plot"] : POSTAL_INPUTS;
+}
+
+export function extractAddressFields(place: SelectedPlace["fullAddress"]): AddressFields {
+  if (!place || isPlaceDetails(place)) {
+    const location = placeComponent(place, "locality");
+    return {
+      label: "",
+      province: placeComponent(place, "administrative_area_level_1"),
+      location,
+      street: placeComponent(place, "route"),
+      number: placeComponent(place, "street_number"),
+      postalCode: placeComponent(place, "postal_code"),
+      floor: "",
+      private: false,
+      neighborhood: location || placeComponent(place, "neighborhood"),
+      plot: "",
+      sector: "",
+    };
+  }
+  const { closedNeighborhood: closed, gatedCommunityData: gated } = place;
+  return {
+    label: getAddressDisplayName(place.addressName, place.street, place.number),
+    province: place.state,
+    location: place.city,
+    street: place.street,
+    number: place.number,
+    postalCode: place.postalCode,
+    floor: place.complement || closed?.floor || "",
+    private: Boolean(closed || gated),
+    neighborhood: place.neighborhood || place.city,
+    plot: closed?.streetAndNumber || gated?.gatedCommunityStreet || "",
+    sector: closed?.sector || gated?.gatedCommunityNumber || "",
+  };
+}
+
+export function addressOfForm(
+  fields: AddressFields,
+  { latitude, longitude }: LatLng,
+  receiverName: string,
+): AddressToSave {
+  const { location: city, street, number, floor, sector } = fields;
+  return {
+    city,
+    number,
+    street,
+    country: "ARG",
+    postalCode: sanitizePostalCode(fields.postalCode),
+    state: stateValidation(fields.province),
+    neighborhood: fields.private ? fields.neighborhood : city,
+    geoCoordinates: { latitude, longitude },
+    closedNeighborhood: fields.private
+      ? { streetAndNumber: fields.plot, city, isClosedNeighborhood: true, floor, sector }
+      : undefined,
+    addressLabel: fields.label || `${street} ${number}`,
+    receiverName,
+    floor: floor || undefined,
+  };
+}

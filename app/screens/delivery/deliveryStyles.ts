@@ -1,0 +1,10 @@
+import { StyleSheet } from "react-native";
+import { spacing } from "@/theme/spacing";
+
+/** What the screens of the delivery set-up have in common. */
+export const deliveryStyles = StyleSheet.create({
+  fill: { flex: 1 },
+  cards: { gap: spacing.medium, paddingVertical: spacing.medium },
+  middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: spacing.medium },
+  map: { borderRadius: spacing.small, overflow: "hidden" },
+});

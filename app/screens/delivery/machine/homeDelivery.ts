@@ -1,0 +1,81 @@
+import { assertEvent, assign } from "xstate";
+import {
+  chart,
+  errorTexts,
+  store,
+  toOptions,
+  wholeContext,
+} from "@/screens/delivery/machine/chart";
+
+/** Scheduled delivery: to a saved address, or to a new one. */
+export const homeDelivery = chart.createStateConfig({
+  initial: "checkHasLastAddressData",
+  states: {
+    checkHasLastAddressData: {
+      always: [{ guard: "hasLastAddressData", target: "lastAddress" }, "addressSearch"],
+    },
+    lastAddress: {
+      on: {
+        SET_EDITING_ADDRESS: store,
+        SET_SELECTED_ADDRESS: store,
+        SET_ADDRESS_TO_SAVE: store,
+        GO_ADDRESS_DETAILS: "addressDetails",
+        GO_ADDRESS_SEARCH: "addressSearch",
+        NEXT: "setupScheduledDelivery",
+        BACK: toOptions,
+      },
+    },
+    addressSearch: {
+      on: {
+        SET_EDITING_ADDRESS: store,
+        SET_SELECTED_ADDRESS: store,
+        // The phone's back button leads here from a saved address without ending its editing.
+        NEXT: { target: "addressDetails", actions: assign({ isEditingAddress: false }) },
+        BACK: toOptions,
+      },
+    },
+    addressDetails: {
+      on: {
+        SET_EDITING_ADDRESS: store,
+        SET_ADDRESS_TO_SAVE: store,
+        GO_LAST_ADDRESS: "lastAddress",
+        GO_ADDRESS_SEARCH: "addressSearch",
+        GO_DELETE_ADDRESS: "deleteAddress",
+        NEXT: "setupScheduledDelivery",
+        BACK: "addressSearch",
+      },
+    },
+    deleteAddress: {
+      tags: "busy",
+      invoke: {
+        src: "deleteAddressActor",
+        input: ({ context, event }) => {
+          assertEvent(event, "GO_DELETE_ADDRESS");
+          return { ...context, addressId: event.addressId };
+        },
+        onDone: {
+          target: "checkHasLastAddressData",
+          actions: assign(({ event: { output } }) => ({
+            hasLastAddressData: Boolean(output?.addresses.length),
+            lastAddressesData: output,
+            isEditingAddress: false,
+          })),
+        },
+        onError: "addressDetails",
+      },
+    },
+    setupScheduledDelivery: {
+      invoke: {
+        src: "setupDeliveryActor",
+        input: wholeContext,
+        onDone: "goToHome",
+        onError: {
+          target: "errorSetupDelivery",
+          actions: assign({ errorData: errorTexts("setupScheduledDelivery") }),
+        },
+      },
+    },
+    errorSetupDelivery: { on: { BACK: "addressSearch" } },
+    goToHome: { on: { BACK: toOptions } },
+  },
+});

@@ -1,0 +1,55 @@
+import type { OptionEntry } from "@/components/delivery/DeliveryOptionCard";
+import type { Regionalizer, RegionalizerOption } from "@/services/shop/types";
+import { translate } from "@/texts/translate";
+
+const ARGENTINA_OFFSET_MS = -3 * 60 * 60 * 1000;
+
+const OPTIONS = {
+  pickup: { id: "driveDelivery", texts: "drive-delivery", icon: "driveDelivery" },
+  delivery: { id: "homeDelivery", texts: "home-delivery", icon: "homeDelivery" },
+  quickCommerce: { id: "fastDelivery", texts: "fast-delivery", icon: "fastDelivery" },
+  tryAddress: { id: "userLocationDelivery", texts: "geo-delivery", icon: "geoDelivery" },
+} as const;
+
+const MAIN = ["pickup", "delivery", "quickCommerce"] as const;
+
+/** From 8 to 20 in Argentina, whatever the phone's time zone. */
+export function isFastDeliveryAvailable(): boolean {
+  const hour = new Date(Date.now() + ARGENTINA_OFFSET_MS).getUTCHours();
+  return hour >= 8 && hour < 20;
+}
+
+/** The cards of the options screen: as the shop's home describes them, or else the app's own. */
+export function optionEntries(regionalizer: Regionalizer = {}) {
+  const offered = MAIN.filter((name) => regionalizer[name]);
+  const { tryAddress } = regionalizer;
+  return {
+    main: (offered.length > 0 ? offered : MAIN).map((name) => entry(name, regionalizer[name])),
+    trial: {
+      ...entry("tryAddress", tryAddress?.showOption ? tryAddress : undefined),
+      disabled: true,
+    },
+  };
+}
+
+function entry(name: keyof Regionalizer, own: RegionalizerOption | undefined) {
+  const { id, texts, icon } = OPTIONS[name];
+  const card: OptionEntry = {
+    title: own?.title || translate(`geolocation.delivery-options.cards.${texts}.title`),
+    description:
+      own?.description || translate(`geolocation.delivery-options.cards.${texts}.description`),
+    icon,
+    imageSrc: own?.imageSrc,
+    highlightBadge: own?.highlight.show ? own.highlight : undefined,
+    disabled: own?.showOption === false,
+  };
+  if (name === "quickCommerce") {
+    const quick = "geolocation.delivery-options.cards.fast-delivery";
+    card.disabled ||= !isFastDeliveryAvailable();
+    card.tooltipText = translate(`${quick}.availableTime`);
+    if (own?.showMaxItemsQuickCommerce) {
+      card.secondaryBadge = translate(`${quick}.showMaxItemsQuickCommerce`);
+    }
+  }
+  return { id, ...card };
+}

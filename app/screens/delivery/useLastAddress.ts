@@ -1,0 +1,83 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useState } from "react";
+import { DeliveryOption, type GeolocationEvents } from "@/screens/delivery/machine/types";
+import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
+import { getAddressDisplayName } from "@/services/delivery/addressNames";
+import { getCoordinatesFromAddress, type SelectedPlace } from "@/services/delivery/places";
+import { ADDRESS_TYPES, type Address } from "@/services/delivery/types";
+import { clearLastUserAddresses, selectResidentialAddresses } from "@/store/delivery/address";
+import { getUserAddresses } from "@/store/delivery/address.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+const PAGE_SIZE = 15;
+
+export function useLastAddress() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { context, send, goBack } = useGeolocationMachine();
+  const { addresses, pagination, isLoading, error } = useAppSelector(selectResidentialAddresses);
+  const [chosenId, choose] = useState<string>();
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const [isLocating, setIsLocating] = useState(false);
+  const chosen = addresses.find(({ id }) => id === chosenId);
+
+  async function loadMore() {
+    if (!isFocused || isLoading || isLoadingMore || !pagination.hasMore) return;
+    setIsLoadingMore(true);
+    await dispatch(
+      getUserAddresses(ADDRESS_TYPES.RESIDENTIAL, pagination.currentPage + 1, PAGE_SIZE),
+    );
+    setIsLoadingMore(false);
+  }
+
+  function reload() {
+    dispatch(clearLastUserAddresses(ADDRESS_TYPES.RESIDENTIAL));
+    dispatch(getUserAddresses(ADDRESS_TYPES.RESIDENTIAL, 1, PAGE_SIZE));
+  }
+
+  async function sendWithPlace(...events: GeolocationEvents[]) {
+    if (!chosen) return;
+    setIsLocating(true);
+    const selectedAddress = await placeOf(chosen);
+    setIsLocating(false);
+    send({ type: "SET_SELECTED_ADDRESS", selectedAddress }, ...events);
+  }
+
+  return {
+    addresses,
+    error,
+    isReloading: isLoading && !isLoadingMore && pagination.currentPage === 1,
+    hasMore: pagination.hasMore,
+    isLoadingMore,
+    isLocating,
+    chosen,
+    hasDetails: context.deliveryOptionSelected === DeliveryOption.HomeDelivery,
+    choose,
+    loadMore,
+    reload,
+    goBack,
+    searchAnother: () => send({ type: "GO_ADDRESS_SEARCH" }),
+    confirm: () =>
+      sendWithPlace(
+        { type: "SET_ADDRESS_TO_SAVE", addressToSave: chosen ?? null },
+        { type: "NEXT" },
+      ),
+    showDetails: () =>
+      sendWithPlace(
+        { type: "SET_EDITING_ADDRESS", isEditingAddress: true },
+        { type: "GO_ADDRESS_DETAILS" },
+      ),
+  };
+}
+
+async function placeOf(fullAddress: Address): Promise<SelectedPlace> {
+  const { addressLabel, street, number, city, state, country, geoCoordinates } = fullAddress;
+  const address = `${street} ${number}, ${city}, ${country}`;
+  const name = getAddressDisplayName(addressLabel, street, number);
+  const position = (await getCoordinatesFromAddress(address)) ?? geoCoordinates;
+  return {
+    address: { name, description: city && state ? `${city}, ${state}` : "" },
+    fullAddress,
+    userLocation: position && { ...position, address, name },
+  };
+}

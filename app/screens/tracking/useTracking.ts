@@ -1,0 +1,26 @@
+import { useEffect } from "react";
+import { getFaqsAction } from "@/store/account/faqs.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { trackingSelector } from "@/store/tracking/tracking";
+import { useTrackingOverview } from "@/store/tracking/useTrackingOverview";
+
+/** Loads the order and the frequent questions. Without an id it is the first order of the list. */
+export function useTracking(orderId?: string) {
+  const dispatch = useAppDispatch();
+  const tracking = useAppSelector(trackingSelector);
+  const hasQuestions = useAppSelector(({ faqs }) => faqs.loadedCategories);
+
+  useTrackingOverview();
+
+  useEffect(() => {
+    if (!hasQuestions) dispatch(getFaqsAction());
+  }, [dispatch, hasQuestions]);
+
+  return {
+    trackingData: tracking.trackingOverview?.find(
+      ({ order }) => orderId === undefined || order.orderId === orderId,
+    ),
+    isLoading: tracking.loadingTrackingOverview,
+    hasError: tracking.errorTrackingOverview,
+  };
+}

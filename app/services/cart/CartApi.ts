@@ -1,0 +1,110 @@
+import { productionConfig } from "@/config/Config";
+import { timeouts } from "@/config/timeouts";
+import * as paths from "@/services/cart/endpoints";
+import { CART_ERROR_CODES, CART_ERROR_KINDS } from "@/services/cart/errors";
+import { type Answer, parseOrderForm, parseSubCarts } from "@/services/cart/parse";
+import type {
+  CartAddress,
+  LineChange,
+  OrderForm,
+  ReplacementPreference,
+  SalesChannel,
+} from "@/services/cart/types";
+import type { Recipient } from "@/services/customer/types";
+import { Api } from "@/services/http/Api";
+import type { HttpResponse } from "@/services/http/HttpClient";
+import { recordOf, recordsOf } from "@/services/http/read";
+import { answerOf, bodyOf } from "@/services/http/results";
+import { isPathSegment, pathSegment } from "@/utils/pathSegment";
+
+/**
+ * The cart on the commerce middleware. A session has one current cart, the parent or the sub-cart
+ * that was opened last, and every call works on that one.
+ */
+export class CartApi {
+  private client = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.cart })
+    .client;
+
+  getCartByToken() {
+    return cartOf(this.client.get(paths.GET_CART_BY_TOKEN));
+  }
+
+  addItemsToCart(id: string, quantity = 1, seller = "1", salesChannel: SalesChannel = "SCHEDULED") {
+    const body = { salesChannel, items: [{ id, quantity, seller }] };
+    return cartOf(this.client.post(paths.ADD_ITEMS_TO_CART, body));
+  }
+
+  updateItemsToCart(items: LineChange[]) {
+    return cartOf(this.client.put(paths.UPDATE_ITEMS_TO_CART, { items }));
+  }
+
+  deleteItemsFromCart() {
+    return cartOf(this.client.delete(paths.DELETE_CART_ITEMS));
+  }
+
+  deleteUnavailableItems() {
+    return cartOf(this.client.delete(paths.DELETE_UNAVAILABLE_ITEMS));
+  }
+
+  async updateItemPreferences(note: { ean: string; preferences: string }) {
+    return bodyOf(await this.client.post(paths.ADD_ITEM_PREFERENCE, note));
+  }
+
+  async getSubCarts() {
+    return answerOf(await this.client.get(paths.GET_SUB_CARTS), parseSubCarts);
+  }
+
+  /** Makes that sub-cart the current one. */
+  async getSubCartByGroupId(groupId: string) {
+    if (!isPathSegment(groupId)) return { kind: "bad-data" } as const;
+    const path = `${paths.GET_SUB_CART_BY_GROUP_ID}/${pathSegment(groupId)}`;
+    const response = await this.client.get(path);
+    if (lacksDeliverySetUp(response)) return { kind: CART_ERROR_KINDS.MISSING_REGIONALIZATION };
+    return answerOf(response, parseOrderForm);
+  }
+
+  /** Makes the parent the current cart; the middleware may do so without answering it. */
+  async syncCartContextToParent(): Promise<Answer<OrderForm | null>> {
+    const response = await this.client.get(paths.SYNC_CART_CONTEXT_PARENT);
+    if (response.ok && !response.data) return { kind: "ok", data: null };
+    return answerOf(response, parseOrderForm);
+  }
+
+  reorderLastPurchase(groupId: string) {
+    return cartOf(this.client.post(paths.REORDER_LAST_PURCHASE, { groupId }));
+  }
+
+  applyCouponToCart(code: string) {
+    return cartOf(this.client.post(paths.COUPONS_TO_CART, { coupons: code }));
+  }
+
+  deleteCouponFromCart(code: string) {
+    return cartOf(this.client.delete(paths.COUPONS_TO_CART, { data: { coupon: code } }));
+  }
+
+  setReplacementPreference(replacementPreference: ReplacementPreference) {
+    return cartOf(this.client.post(paths.REPLACEMENT_PREFERENCE, { replacementPreference }));
+  }
+
+  addInvoiceAddress(address: CartAddress) {
+    return cartOf(this.client.post(paths.ADD_INVOICE_ADDRESS, address));
+  }
+
+  updateAuthorizedRecipient(recipient: Recipient) {
+    return cartOf(this.client.post(paths.UPDATE_AUTHORIZED_RECIPIENT, recipient));
+  }
+}
+
+/** The cart that a call of the middleware answers. */
+export async function cartOf(call: Promise<HttpResponse<unknown>>): Promise<Answer<OrderForm>> {
+  return answerOf(await call, parseOrderForm);
+}
+
+function lacksDeliverySetUp({ status, data }: HttpResponse<unknown>): boolean {
+  if (status !== 400) return false;
+  const codes = recordsOf(recordOf(data).errors).flatMap((each) => [
+    each.code,
+    each.alternative_code,
+  ]);
+  return Object.values(CART_ERROR_CODES).some((code) => codes.includes(code));
+}

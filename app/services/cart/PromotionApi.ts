@@ -1,0 +1,39 @@
+import { productionConfig } from "@/config/Config";
+import { timeouts } from "@/config/timeouts";
+import { cartOf } from "@/services/cart/CartApi";
+import {
+  APPLY_EMPLOYEE_DISCOUNT,
+  GET_EMPLOYEE_DISCOUNT_REMAINING,
+} from "@/services/cart/endpoints";
+import type { Answer } from "@/services/cart/parse";
+import type { EmployeeBalance, OrderForm } from "@/services/cart/types";
+import { Api } from "@/services/http/Api";
+import { numberOf, recordOf } from "@/services/http/read";
+import { answerOf } from "@/services/http/results";
+import { isPathSegment, pathSegment } from "@/utils/pathSegment";
+
+/** The staff discount, which an employee unlocks with a token. */
+export class PromotionApi {
+  private client = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.cart })
+    .client;
+
+  async getEmployeeDiscountRemaining(token: string): Promise<Answer<EmployeeBalance>> {
+    const path = withToken(GET_EMPLOYEE_DISCOUNT_REMAINING, token);
+    if (!path) return { kind: "bad-data" };
+    const response = await this.client.get(path);
+    if (response.ok && recordOf(response.data).errors) return { kind: "rejected" };
+    return answerOf(response, (body) => ({
+      remainingEmployeeDiscount: numberOf(body.remainingEmployeeDiscount) ?? 0,
+    }));
+  }
+
+  async applyEmployeeDiscount(token: string): Promise<Answer<OrderForm>> {
+    const path = withToken(APPLY_EMPLOYEE_DISCOUNT, token);
+    return path ? cartOf(this.client.post(path, {})) : { kind: "bad-data" };
+  }
+}
+
+function withToken(path: string, typed: string): string | null {
+  const token = typed.trim();
+  return isPathSegment(token) ? `${path}/${pathSegment(token)}` : null;
+}

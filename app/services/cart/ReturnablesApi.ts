@@ -1,0 +1,32 @@
+import { productionConfig } from "@/config/Config";
+import { timeouts } from "@/config/timeouts";
+import { cartOf } from "@/services/cart/CartApi";
+import { GET_RETURNABLES_PRODUCTS, POST_RETURNABLES_CONTAINERS } from "@/services/cart/endpoints";
+import type { ContainerDecision, ReturnableProduct } from "@/services/cart/types";
+import { Api } from "@/services/http/Api";
+import { recordsOf, textOf } from "@/services/http/read";
+import { answerOf } from "@/services/http/results";
+
+/** The lines of the current cart that come in returnable containers. */
+export class ReturnablesApi {
+  private client = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.cart })
+    .client;
+
+  async getReturnableProducts() {
+    const response = await this.client.get(GET_RETURNABLES_PRODUCTS);
+    return answerOf(response, (body) => recordsOf(body.products).map(readProduct));
+  }
+
+  confirmContainers(body: { containers: ContainerDecision[] }) {
+    return cartOf(this.client.post(POST_RETURNABLES_CONTAINERS, body));
+  }
+}
+
+function readProduct({ id, name, imageUrl, quantity }: Record<string, unknown>): ReturnableProduct {
+  return {
+    id: textOf(id),
+    name: textOf(name),
+    imageUrl: textOf(imageUrl),
+    quantity: typeof quantity === "number" ? quantity : textOf(quantity),
+  };
+}

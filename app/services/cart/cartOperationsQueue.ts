@@ -1,0 +1,26 @@
+/** Runs operations one after another, in the order in which they were handed in. */
+class CartOperationsQueue {
+  private queue: Promise<unknown> = Promise.resolve();
+  private pendingOperations = 0;
+
+  /** Settles as the operation does; a failure does not stop the ones behind it. */
+  enqueue<Result>(operation: () => Result | Promise<Result>): Promise<Result> {
+    this.pendingOperations += 1;
+    const result = this.queue.then(operation).finally(() => {
+      this.pendingOperations -= 1;
+    });
+    this.queue = result.catch((error) => console.error("[CartQueue] Operation failed:", error));
+    return result;
+  }
+
+  /** Also waits for what is handed in meanwhile. Never rejects. */
+  async waitForQueue(): Promise<void> {
+    while (this.hasPendingOperations()) await this.queue;
+  }
+
+  hasPendingOperations(): boolean {
+    return this.pendingOperations > 0;
+  }
+}
+
+export const cartOperationsQueue = new CartOperationsQueue();

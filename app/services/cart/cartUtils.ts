@@ -1,0 +1,62 @@
+import type { CartItem, OrderForm } from "@/services/cart/types";
+
+type SkuId = string | null | undefined;
+type Sellers = readonly { sellerId?: string }[];
+
+/** What the cart reads of a screen's product row. */
+export type CartProduct = {
+  id?: string;
+  productId?: string;
+  /** The SKU id. */
+  itemId?: string | null;
+  productName?: string;
+  name?: string;
+  price?: number;
+  listPrice?: number;
+  sellingPrice?: number;
+  imageUrl?: string;
+  image?: string;
+  sellerId?: string;
+  sellers?: Sellers;
+  items?: readonly { sellers?: Sellers }[];
+};
+
+export const FOOD_CART = "cart-food";
+export const ELECTRO_CART = "cart-electro";
+
+export function getProductKey(productId: string, skuId?: SkuId): string {
+  return skuId ? `${productId}-${skuId}` : productId;
+}
+
+/** The position of the SKU's line or, without a SKU, of the product's first line. */
+export function getProductIndexInApiCart(
+  productId: string,
+  skuId: SkuId,
+  cart: Pick<OrderForm, "items"> | null,
+): number | null {
+  const isWanted = (line: CartItem) => (skuId ? line.id === skuId : line.productId === productId);
+  const index = cart?.items.findIndex(isWanted) ?? -1;
+  return index < 0 ? null : index;
+}
+
+export function findLine(productId: string, skuId: SkuId, cart: Pick<OrderForm, "items"> | null) {
+  return cart?.items[getProductIndexInApiCart(productId, skuId, cart) ?? -1];
+}
+
+export function getProductQuantityFromCart(
+  productId: string,
+  skuId: SkuId,
+  cart: OrderForm | null,
+): number {
+  return lineQuantity(findLine(productId, skuId, cart));
+}
+
+/** Whole units; 0 without a line or a readable quantity. */
+export function lineQuantity(line: CartItem | undefined): number {
+  return Number.parseInt(line?.quantity ?? "", 10) || 0;
+}
+
+/** "1" is the retailer itself. */
+export function getProductSellerId({ sellerId, items, sellers }: CartProduct): string {
+  return sellerId || items?.[0]?.sellers?.[0]?.sellerId || sellers?.[0]?.sellerId || "1";
+}

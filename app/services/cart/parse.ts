@@ -1,0 +1,100 @@
+import type { CartItem, OrderForm, SubCartGroup, SubCarts } from "@/services/cart/types";
+import type { Problem } from "@/services/http/problems";
+import { numberOf, recordOf, recordsOf, textOf, textsOf } from "@/services/http/read";
+
+export type Answer<Data> = { kind: "ok"; data: Data } | Problem;
+
+/** Keeps every field, and gives those that the app counts on a value of the right type. */
+export function parseOrderForm(body: unknown): OrderForm {
+  const form = recordOf(body);
+  const totals = recordOf(form.totals);
+  const summary = recordOf(form.discountSummary);
+  return {
+    ...form,
+    id: textOf(form.id),
+    orderFormId: textOf(form.orderFormId),
+    value: amount(form.value),
+    hasSplitCarts: form.hasSplitCarts === true,
+    items: parseItems(form.items),
+    totals: {
+      items: amount(totals.items),
+      shipping: amount(totals.shipping),
+      discounts: amount(totals.discounts),
+      total: amount(totals.total),
+    },
+    discountSummary: {
+      promotions: recordsOf(summary.promotions).map(parseDiscount),
+      coupons: recordsOf(summary.coupons).map(parseCoupon),
+    },
+    couponsApply: textsOf(form.couponsApply),
+  };
+}
+
+/** Even an unreadable line keeps its place: the lines after it are addressed by position. */
+function parseItems(items: unknown): CartItem[] {
+  return Array.isArray(items) ? items.map(parseItem) : [];
+}
+
+export function parseItem(entry: unknown): CartItem {
+  const item = recordOf(entry);
+  const categories = Object.entries(recordOf(item.productCategories));
+  return {
+    ...item,
+    id: textOf(item.id),
+    productId: textOf(item.productId),
+    name: textOf(item.name),
+    imageUrl: textOf(item.imageUrl),
+    quantity: textOf(item.quantity),
+    price: amount(item.price),
+    listPrice: amount(item.listPrice),
+    sellingPrice: amount(item.sellingPrice),
+    totalPrice: amount(item.totalPrice),
+    availability: textOf(item.availability),
+    measurementUnit: textOf(item.measurementUnit) || "un",
+    unitMultiplier: amount(item.unitMultiplier) || 1,
+    seller: textOf(item.seller) || "1",
+    sellers: textsOf(item.sellers),
+    productCategories: Object.fromEntries(categories.map(([id, name]) => [id, textOf(name)])),
+    badges: recordsOf(item.badges).map((badge) => ({ name: textOf(badge.name) })),
+    maximumAllowedQuantity: amount(item.maximumAllowedQuantity) || undefined,
+    minimumAllowedQuantity: amount(item.minimumAllowedQuantity) || undefined,
+  };
+}
+
+export function parseSubCarts(body: unknown): SubCarts {
+  const { parentOrderFormId, groups, globals } = recordOf(body);
+  const { total, itemCount } = recordOf(globals);
+  return {
+    parentOrderFormId: textOf(parentOrderFormId),
+    groups: recordsOf(groups).map(parseGroup),
+    globals: { total: amount(total), itemCount: amount(itemCount) },
+  };
+}
+
+function parseGroup(group: Record<string, unknown>): SubCartGroup {
+  return {
+    groupId: textOf(group.groupId),
+    type: textOf(group.type),
+    enabled: group.enabled !== false,
+    seller: textOf(group.seller),
+    sellerName: textOf(group.sellerName),
+    itemCount: amount(group.itemCount),
+    subtotal: amount(group.subtotal),
+    items: parseItems(group.items),
+    purchaseMinimum: amount(group.purchaseMinimum),
+  };
+}
+
+function parseDiscount({ name, discount }: Record<string, unknown>) {
+  return { name: textOf(name), discount: amount(discount) };
+}
+
+function parseCoupon({ couponKey, couponType, ...discount }: Record<string, unknown>) {
+  return {
+    ...parseDiscount(discount),
+    couponKey: textOf(couponKey),
+    couponType: textOf(couponType),
+  };
+}
+
+const amount = (value: unknown) => numberOf(value) ?? 0;

@@ -1,0 +1,157 @@
+// Amounts are pesos. Fields that are not named here travel along untouched.
+
+export type SalesChannel = "SCHEDULED" | "IMMEDIATE";
+export type ReplacementPreference = "CONTACT_ME" | "DO_NOT_REPLACE" | "NORVALE_CRITERION";
+
+/** One line of a cart. */
+export type CartItem = {
+  /** The SKU id. */
+  id: string;
+  productId: string;
+  name: string;
+  imageUrl: string;
+  detailUrl?: string;
+  ean?: string;
+  /** A number as text; `lineQuantity` reads it. */
+  quantity: string;
+  price: number;
+  listPrice: number;
+  /** What is charged for one unit. */
+  sellingPrice: number;
+  totalPrice: number;
+  /** "available", "withoutStock" or "cannotBeDelivered". */
+  availability: string;
+  /** "un" or "kg". */
+  measurementUnit: string;
+  /** How much of the measurement unit one unit of `quantity` holds. */
+  unitMultiplier: number;
+  seller: string;
+  sellers: string[];
+  /** Category id to name. */
+  productCategories: Record<string, string>;
+  badges: { name: string }[];
+  maximumAllowedQuantity?: number;
+  minimumAllowedQuantity?: number;
+};
+
+export type CartAddress = {
+  addressId?: string;
+  addressName?: string;
+  /** "residential" for a home, "search" for a pickup point. */
+  addressType?: string;
+  street?: string;
+  number?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string;
+  country?: string;
+  neighborhood?: string;
+  complement?: string | null;
+  reference?: string | null;
+  receiverName?: string;
+  geoCoordinates?: { latitude?: number | string; longitude?: number | string };
+  isGatedCommunityData?: boolean;
+};
+
+/** `discounts` is 0 or negative. */
+export type CartTotals = { items: number; shipping: number; discounts: number; total: number };
+
+/** `discount` is positive. */
+export type CartDiscount = { name: string; discount: number };
+export type CartCoupon = CartDiscount & { couponKey: string; couponType: string };
+export type DiscountSummary = { promotions: CartDiscount[]; coupons: CartCoupon[] };
+
+export type DeliveryWindow = { startDate: string; endDate: string; price: number };
+
+/** A cart as the middleware answers it: the whole (parent) cart, or one group of its split. */
+export type OrderForm = {
+  /** Of a sub-cart, its group id. */
+  id: string;
+  orderFormId: string;
+  mainCartId?: string;
+  salesChannel?: SalesChannel;
+  value: number;
+  hasSplitCarts: boolean;
+  /** A line's position here is its index for updates, valid for this answer alone. */
+  items: CartItem[];
+  totals: CartTotals;
+  discountSummary: DiscountSummary;
+  couponsApply: string[];
+  /** `coupon` holds the applied codes, joined by commas. */
+  marketingData?: { coupon?: string | null } | null;
+  checkoutCustomData?: ({ replacementPreference?: string } & Record<string, unknown>) | null;
+  regionCustomData?: {
+    shippingAddress?: CartAddress | null;
+    /** The text "null" means none. */
+    pickupFriendlyName?: string;
+    selectedDeliveryChannel?: "delivery" | "pickup-in-point";
+    salesChannel?: string;
+    regionId?: string;
+    regionLocatorStatus?: string;
+    addedAddresses?: CartAddress[];
+    deletedAddresses?: unknown[];
+  } | null;
+  shippingAddresses?: CartAddress[];
+  shippingData?: {
+    availableAddresses?: CartAddress[];
+    logisticsInfo?: {
+      slas?: { availableDeliveryWindows?: DeliveryWindow[]; shippingEstimate?: string }[];
+    }[];
+  } | null;
+  invoiceAddress?: CartAddress | null;
+  clientProfile?: {
+    userProfileId?: string;
+    email?: string;
+    firstName?: string;
+    lastName?: string;
+    document?: string;
+    documentType?: string;
+    phone?: string;
+    isCorporate?: boolean;
+  } | null;
+  requiresDeliveryChange?: boolean;
+  maximumQuantityQuickCommerceReached?: boolean;
+  maximumQuantityQuickCommerce?: number;
+};
+
+export type SubCartGroup = {
+  /** "cart-food", "cart-electro" or the id of a marketplace seller's group. */
+  groupId: string;
+  /** "FOOD", "ELECTRO", or anything else for a marketplace seller. */
+  type: string;
+  /** False when the group does not fit the delivery set-up. */
+  enabled: boolean;
+  seller: string;
+  sellerName: string;
+  itemCount: number;
+  subtotal: number;
+  items: CartItem[];
+  purchaseMinimum: number;
+};
+
+export type SubCarts = {
+  parentOrderFormId: string;
+  groups: SubCartGroup[];
+  globals: { total: number; itemCount: number };
+};
+
+/** `quantity` is the line's new total; 0 removes it. */
+export type LineChange = { index: number; quantity: number; seller: string };
+
+export type SelectedDeliverySlot = DeliveryWindow & { dateId: string; timeSlotId: string };
+
+export type ReturnableProduct = {
+  /** The id of its cart line. */
+  id: string;
+  name: string;
+  imageUrl?: string;
+  quantity: number | string;
+};
+
+export type ContainerDecision = {
+  cartItemID: string;
+  itemQuantity: ReturnableProduct["quantity"];
+  returnsContainers: boolean;
+};
+
+export type EmployeeBalance = { remainingEmployeeDiscount: number };

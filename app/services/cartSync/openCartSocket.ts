@@ -1,0 +1,55 @@
+import { io } from "socket.io-client";
+import type { OrderForm } from "@/services/cart/types";
+import { storeReceivedCart } from "@/services/cartSync/storeReceivedCart";
+import { transformOrderFormForWebSocket } from "@/services/cartSync/transformOrderFormForWebSocket";
+import { currentCustomerSession } from "@/services/http/context";
+import { isRecord } from "@/services/http/read";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+const PING_MS = 10_000;
+
+export type CartSocket = ReturnType<typeof openCartSocket>;
+
+/** One customer's line to their other devices. It reconnects by itself until it is closed. */
+export function openCartSocket(address: string, userId: string) {
+  const session = sessionNumber();
+  const socket = io(address, {
+    autoConnect: false,
+    reconnection: true,
+    transports: ["websocket"],
+    query: { userId },
+    auth: (answer) => answer({ sessionToken: currentCustomerSession() }),
+    // Else the library would hand the next customer this one's connection, query included.
+    forceNew: true,
+  });
+  let isClosed = false;
+  let pings: ReturnType<typeof setInterval> | undefined;
+
+  socket.on("connect", () => {
+    socket.emit("join", { userId });
+    clearInterval(pings);
+    pings = setInterval(() => socket.emit("ping", { userId, timestamp: Date.now() }), PING_MS);
+  });
+  socket.on("disconnect", () => clearInterval(pings));
+  socket.on("refresh", (message: unknown) => {
+    if (session !== sessionNumber() || !isRecord(message) || message.socketId === socket.id) return;
+    const cart = message.cartPayload || message.orderForm;
+    if (cart) storeReceivedCart(cart, userId);
+  });
+
+  return {
+    /** Also tries again after the service has refused a session, which the library never does. */
+    connect() {
+      if (!isClosed && !socket.active) socket.connect();
+    },
+    triggerEvent(cart: OrderForm) {
+      const orderForm = transformOrderFormForWebSocket(cart);
+      socket.emit("refresh", { orderForm, transformedOrderForm: orderForm, socketId: socket.id });
+    },
+    close() {
+      isClosed = true;
+      clearInterval(pings);
+      socket.off().disconnect();
+    },
+  };
+}

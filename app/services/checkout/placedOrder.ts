@@ -1,0 +1,75 @@
+import { parseOrderForm, parseSubCarts } from "@/services/cart/parse";
+import type { CartItem, SubCarts } from "@/services/cart/types";
+import { numberOf, recordOf, recordsOf, textOf } from "@/services/http/read";
+
+/** What the app reads of an order. Absent texts are empty; amounts are pesos. */
+export type PlacedOrder = ReturnType<typeof readPlacedOrder>;
+
+export type OrderItem = PlacedOrder["items"][number];
+
+/** An order with the sub-carts that are still to be bought. */
+export type PaymentSuccessOrder = { orderDetail: PlacedOrder; subCarts: SubCarts };
+
+export function readPaymentSuccessOrder(body: Record<string, unknown>): PaymentSuccessOrder {
+  const subCarts = recordOf(body.subCarts);
+  return {
+    orderDetail: readPlacedOrder(recordOf(body.orderDetail)),
+    subCarts: parseSubCarts({ ...subCarts, parentOrderFormId: subCarts.parentCartId }),
+  };
+}
+
+export function readPlacedOrder(order: Record<string, unknown>) {
+  // An order carries its lines and amounts as the cart did.
+  const { items, totals, discountSummary } = parseOrderForm(order);
+  return {
+    ...texts(order, "orderId", "orderFormId", "status", "statusDescription", "salesChannel"),
+    totalValue: numberOf(order.totalValue) ?? 0,
+    sellerName: textOf(recordsOf(order.sellers)[0]?.name),
+    shippingData: readShipping(recordOf(order.shippingData)),
+    clientProfile: texts(order.clientProfile, "email", "firstName", "document", "phone"),
+    payment: readFirstPayment(recordOf(order.paymentData)),
+    items: items.map(readItem),
+    totals,
+    discountSummary,
+  };
+}
+
+function readItem({ id, name, imageUrl, quantity, listPrice, sellingPrice, seller }: CartItem) {
+  return { id, name, imageUrl, quantity: numberOf(quantity) ?? 0, listPrice, sellingPrice, seller };
+}
+
+function readShipping(shipping: Record<string, unknown>) {
+  const point = recordOf(shipping.pickupPoint);
+  return {
+    ...texts(shipping, "selectedDeliveryChannel", "shippingEstimate", "shippingEstimateDate"),
+    address: readAddress(shipping.address),
+    deliveryWindow: texts(shipping.deliveryWindow, "startDate", "endDate"),
+    pickupPoint: point.id ? { name: textOf(point.name), address: readAddress(point.address) } : null,
+  };
+}
+
+function readAddress(address: unknown) {
+  return texts(address, "receiverName", "street", "number", "city", "state");
+}
+
+function readFirstPayment({ transactions }: Record<string, unknown>) {
+  const [payment] = recordsOf(recordsOf(transactions)[0]?.payments);
+  if (!payment) return null;
+  return {
+    ...texts(payment, "group", "paymentSystemName", "lastDigits"),
+    installments: numberOf(payment.installments) ?? 0,
+    /** In cents. */
+    installmentValue: numberOf(payment.installmentValue) ?? 0,
+  };
+}
+
+function texts<Name extends string>(value: unknown, ...names: Name[]) {
+  const record = recordOf(value);
+  const entries = names.map((name) => [name, textOf(record[name])]);
+  return Object.fromEntries(entries) as Record<Name, string>;
+}
+
+/** The retailer's own sellers have ids that begin with 1 or contain its name. */
+export const isOutsideSeller = (seller: string) => !/^1|norvale/i.test(seller);
+
+export const isCancelled = (order: PlacedOrder) => order.status === "canceled";

@@ -1,0 +1,59 @@
+import { productionConfig } from "@/config/Config";
+import { timeouts } from "@/config/timeouts";
+import {
+  readAssignedStores,
+  readSetupAnswer,
+  readShippingEstimate,
+} from "@/services/delivery/answers";
+import type { DeliverySetupRequest, ShippingEstimateRequest } from "@/services/delivery/types";
+import { Api } from "@/services/http/Api";
+import type { HttpResponse } from "@/services/http/HttpClient";
+import type { Problem } from "@/services/http/problems";
+import { recordOf, recordsOf, textOf } from "@/services/http/read";
+import { answerOf } from "@/services/http/results";
+
+const SETUP_DELIVERY_SCHEDULED = "/v1/logistics/sales-channel/delivery/scheduled";
+const SETUP_DELIVERY_QUICK_COMMERCE = "/v1/logistics/sales-channel/delivery/quick";
+const GET_SHIPPING_ESTIMATE = "/v1/logistics/product/shipping-estimate";
+const GET_ASSIGNED_STORES = "/v1/logistics/sales-channel/assigned-stores";
+
+/** Binds the cart to an address, and tells what shipping costs and which stores serve the customer. */
+export class LogisticsApi {
+  private api = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.commerce });
+
+  async setupDeliveryScheduled(request: DeliverySetupRequest) {
+    return resultOf(await this.api.client.post(SETUP_DELIVERY_SCHEDULED, request), readSetupAnswer);
+  }
+
+  async setupDeliveryQuickCommerce(request: DeliverySetupRequest) {
+    const response = await this.api.client.post(SETUP_DELIVERY_QUICK_COMMERCE, request);
+    return resultOf(response, readSetupAnswer);
+  }
+
+  async getShippingEstimate(request: ShippingEstimateRequest) {
+    const response = await this.api.client.post(GET_SHIPPING_ESTIMATE, request);
+    return resultOf(response, readShippingEstimate);
+  }
+
+  async getAssignedStores() {
+    return resultOf(await this.api.client.get(GET_ASSIGNED_STORES), readAssignedStores);
+  }
+}
+
+export const logisticsApi = new LogisticsApi();
+
+/** This service gives the reasons of a refusal with the status 400 or 500. */
+function resultOf<Data>(
+  response: HttpResponse<unknown>,
+  read: (body: unknown) => Data,
+): { kind: "ok"; data: Data } | Problem {
+  const isRefused = response.status === 400 || response.status === 500;
+  if (isRefused) return { kind: "custom-error", error: { data: response.data } };
+  return answerOf(response, read);
+}
+
+/** The reasons that the service gave, the main one first. */
+export function refusalTitles(problem: Problem): string[] {
+  if (problem.kind !== "custom-error") return [];
+  return recordsOf(recordOf(problem.error.data).errors).map(({ title }) => textOf(title));
+}

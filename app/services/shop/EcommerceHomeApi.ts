@@ -1,0 +1,34 @@
+import { Config } from "@/config/Config";
+import { timeouts } from "@/config/timeouts";
+import { Api } from "@/services/http/Api";
+import { answerOf } from "@/services/http/results";
+import {
+  GET_BANK_PROMOTIONS,
+  GET_ECOMMERCE_HOME,
+  GET_ECOMMERCE_HOME_PRODUCTS,
+} from "@/services/shop/endpoints";
+import { readBankPromotions, readHomeContent, readHomeProducts } from "@/services/shop/readAnswers";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+/** What the online shop's home is built from. */
+export class EcommerceHomeApi {
+  private client = new Api({ url: Config.API_ECOMMERCE_URL, timeout: timeouts.commerce }).client;
+
+  async getEcommerceHome() {
+    return answerOf(await this.client.get(GET_ECOMMERCE_HOME), readHomeContent);
+  }
+
+  /** Asks a second time at once when the first call fails. */
+  async getEcommerceHomeProducts() {
+    const session = sessionNumber();
+    let response = await this.client.get(GET_ECOMMERCE_HOME_PRODUCTS);
+    if (!response.ok && session === sessionNumber()) {
+      response = await this.client.get(GET_ECOMMERCE_HOME_PRODUCTS);
+    }
+    return answerOf(response, readHomeProducts);
+  }
+
+  async getBankPromotions() {
+    return answerOf(await this.client.get(GET_BANK_PROMOTIONS), readBankPromotions);
+  }
+}

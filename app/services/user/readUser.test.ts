@@ -1,0 +1,31 @@
+import { expect, test } from "vitest";
+import { readUser } from "@/services/user/readUser";
+
+test.each([[null], ["30111222"], [{}], [{ dni: "treinta" }], [{ dni: { n: 1 } }]])(
+  "%j is nobody",
+  (record) => expect(readUser(record)).toBeNull(),
+);
+
+test("each field comes in its own kind or not at all; unknown ones go along, the token does not", () => {
+  const odd = {
+    dni: "30111222",
+    nombre: 7,
+    apellido: ["Paz"],
+    email: null,
+    emailEcommerce: {},
+    telefono: "sin teléfono",
+    dMailsVTEX: [null, { mail: "a@x.ar", verificado: "no" }],
+    direccion: "Mitre 1",
+    tokenLogin: "secret",
+  };
+  expect(readUser(odd)).toEqual({
+    id: 0,
+    dni: 30111222,
+    nombre: "7",
+    apellido: "",
+    email: "",
+    emailEcommerce: "",
+    dMailsVTEX: [{ mail: "a@x.ar", verificado: false }],
+    direccion: "Mitre 1",
+  });
+});

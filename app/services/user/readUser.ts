@@ -1,0 +1,36 @@
+import { numberOf, recordOf, recordsOf, textOf } from "@/services/http/read";
+import type { User } from "@/services/user/types";
+
+const optionalText = (value: unknown) => (value === undefined ? undefined : textOf(value));
+
+const mailsOf = (list: unknown) =>
+  recordsOf(list).map(({ mail, verificado }) => ({
+    mail: textOf(mail),
+    verificado: verificado === true,
+  }));
+
+/**
+ * A customer's record from the back end or the phone's storage; null without a DNI.
+ * A field that can't be read is left empty, and those that the app does not know go along.
+ */
+export function readUser(value: unknown): User | null {
+  const { tokenLogin: _, ...fields } = recordOf(value);
+  const dni = numberOf(fields.dni);
+  if (!dni) return null;
+  return {
+    ...fields,
+    id: numberOf(fields.id) ?? 0,
+    dni,
+    claveDoc: optionalText(fields.claveDoc),
+    nombre: optionalText(fields.nombre),
+    apellido: optionalText(fields.apellido),
+    email: textOf(fields.email),
+    emailEcommerce: optionalText(fields.emailEcommerce),
+    telefono: numberOf(fields.telefono),
+    userAvatarId: numberOf(fields.userAvatarId),
+    topicProvince: optionalText(fields.topicProvince),
+    readNotification: optionalText(fields.readNotification),
+    dMailsVTEX: fields.dMailsVTEX === undefined ? undefined : mailsOf(fields.dMailsVTEX),
+    password: optionalText(fields.password),
+  };
+}

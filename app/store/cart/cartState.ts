@@ -1,0 +1,90 @@
+import type {
+  OrderForm,
+  SalesChannel,
+  SelectedDeliverySlot,
+  SubCarts,
+} from "@/services/cart/types";
+import type { PendingEdit } from "@/store/cart/pendingEdits";
+
+export type CartState = {
+  /** As the shop answered it; screens read `selectParentCart`, which adds the pending edits. */
+  parentCart: OrderForm | null;
+  /** As the shop answered it; screens read `selectSelectedSubCart`. */
+  selectedSubCart: OrderForm | null;
+  /** The shop's last answer for its current cart, whose positions the next write uses. */
+  knownCart: OrderForm | null;
+  pendingEdits: PendingEdit[];
+  previousParentCart: OrderForm | null;
+  previousSelectedSubCart: OrderForm | null;
+  subCartsData: SubCarts | null;
+  /** For a first add, while no cart is held. */
+  salesChannel: SalesChannel;
+  loading: boolean;
+  error: string | null;
+  showSplitCartToast: boolean;
+  /** An edit was put back. */
+  showErrorToast: boolean;
+
+  activeCartContext: "parent" | "child" | null;
+  activeCartId: string | null;
+  cartContextSyncing: boolean;
+  isAtParentCart: boolean;
+
+  isDeletingUnavailableItems: boolean;
+  isReturningFromDeliveryChange: boolean;
+  /** Stays raised after the emptying, until the next switch to the parent or full re-read. */
+  isEmptyingCart: boolean;
+  reorderLastPurchaseLoading: boolean;
+  reorderLastPurchaseError: string | null;
+
+  cartCouponsLoading: boolean;
+  cartCouponsError: string | null;
+  replacementPreferenceLoading: boolean;
+  replacementPreferenceError: string | null;
+  invoiceAddressData: OrderForm | null;
+  invoiceAddressLoading: boolean;
+  invoiceAddressError: string | null;
+  selectedDeliverySlot: SelectedDeliverySlot | null;
+  deliverySlotLoading: boolean;
+  deliverySlotError: string | null;
+  authorizedRecipientData: OrderForm | null;
+  authorizedRecipientLoading: boolean;
+  authorizedRecipientError: string | null;
+};
+
+export const initialState: CartState = {
+  parentCart: null,
+  selectedSubCart: null,
+  knownCart: null,
+  pendingEdits: [],
+  previousParentCart: null,
+  previousSelectedSubCart: null,
+  subCartsData: null,
+  salesChannel: "SCHEDULED",
+  loading: false,
+  error: null,
+  showSplitCartToast: false,
+  showErrorToast: false,
+  activeCartContext: null,
+  activeCartId: null,
+  cartContextSyncing: false,
+  isAtParentCart: false,
+  isDeletingUnavailableItems: false,
+  isReturningFromDeliveryChange: false,
+  isEmptyingCart: false,
+  reorderLastPurchaseLoading: false,
+  reorderLastPurchaseError: null,
+  cartCouponsLoading: false,
+  cartCouponsError: null,
+  replacementPreferenceLoading: false,
+  replacementPreferenceError: null,
+  invoiceAddressData: null,
+  invoiceAddressLoading: false,
+  invoiceAddressError: null,
+  selectedDeliverySlot: null,
+  deliverySlotLoading: false,
+  deliverySlotError: null,
+  authorizedRecipientData: null,
+  authorizedRecipientLoading: false,
+  authorizedRecipientError: null,
+};

@@ -1,0 +1,127 @@
+import type { UnknownAction } from "@reduxjs/toolkit";
+import { CartApi } from "@/services/cart/CartApi";
+import { PromotionApi } from "@/services/cart/PromotionApi";
+import type { Answer } from "@/services/cart/parse";
+import type {
+  CartAddress,
+  DeliveryWindow,
+  OrderForm,
+  ReplacementPreference,
+} from "@/services/cart/types";
+import { DeliverySlotApi } from "@/services/checkout/DeliverySlotApi";
+import type { Recipient } from "@/services/customer/types";
+import * as employee from "@/store/benefits/employeeDiscount";
+import * as cart from "@/store/cart/cart";
+import { besideCartWrites } from "@/store/cart/cartCalls";
+import type { AppThunk } from "@/store/store";
+import { translate } from "@/texts/translate";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+type Outcome = { success: true; data: OrderForm } | { success: false; data: null };
+
+type Write = {
+  call: () => Promise<Answer<OrderForm>>;
+  setLoading: (isLoading: boolean) => UnknownAction;
+  /** Given null when the write starts. */
+  setError: (error: string | null) => UnknownAction;
+  error: string;
+  keep?: ((answer: OrderForm) => UnknownAction)[];
+};
+
+function write({
+  call,
+  setLoading,
+  setError,
+  error,
+  keep = [],
+}: Write): AppThunk<Promise<Outcome>> {
+  return async (dispatch) => {
+    dispatch(setLoading(true));
+    dispatch(setError(null));
+    const answer = await besideCartWrites(call);
+    if (!answer) return { success: false, data: null };
+    if (answer.kind === "ok") for (const store of keep) dispatch(store(answer.data));
+    else dispatch(setError(error));
+    dispatch(setLoading(false));
+    return answer.kind === "ok"
+      ? { success: true, data: answer.data }
+      : { success: false, data: null };
+  };
+}
+
+function succeeds(options: Write): AppThunk<Promise<boolean>> {
+  return async (dispatch) => (await dispatch(write(options))).success;
+}
+
+function writeCoupon(call: Write["call"], error: string) {
+  return succeeds({
+    call,
+    setLoading: cart.setCartCouponsLoading,
+    setError: cart.setCartCouponsError,
+    error,
+    keep: [cart.setCartData, cart.setSelectedSubCart],
+  });
+}
+
+export const applyCouponToCart = (code: string) =>
+  writeCoupon(() => new CartApi().applyCouponToCart(code), "Error applying coupon");
+
+export const deleteCouponFromCart = (code: string) =>
+  writeCoupon(() => new CartApi().deleteCouponFromCart(code), "Error deleting coupon");
+
+export const setReplacementPreference = (preference: ReplacementPreference) =>
+  succeeds({
+    call: () => new CartApi().setReplacementPreference(preference),
+    setLoading: cart.setReplacementPreferenceLoading,
+    setError: cart.setReplacementPreferenceError,
+    error: "Error setting replacement preference",
+    keep: [cart.setSelectedSubCart],
+  });
+
+export const addInvoiceAddressData = (address: CartAddress) =>
+  succeeds({
+    call: () => new CartApi().addInvoiceAddress(address),
+    setLoading: cart.setInvoiceAddressLoading,
+    setError: cart.setInvoiceAddressError,
+    error: "Error adding invoice address data",
+    keep: [cart.setInvoiceAddressData],
+  });
+
+export const sendDeliverySlot = (slot: DeliveryWindow) =>
+  write({
+    call: () => new DeliverySlotApi().setDeliverySlot(slot),
+    setLoading: cart.setDeliverySlotLoading,
+    setError: cart.setDeliverySlotError,
+    error: "Error setting delivery slot",
+  });
+
+export const updateAuthorizedRecipient = (recipient: Recipient) =>
+  write({
+    call: () => new CartApi().updateAuthorizedRecipient(recipient),
+    setLoading: cart.setAuthorizedRecipientLoading,
+    setError: cart.setAuthorizedRecipientError,
+    error: translate("checkout.endPointError.updateAuthorizedRecipient"),
+    keep: [cart.setAuthorizedRecipientData],
+  });
+
+/** The caller stores the answered cart. */
+export const applyEmployeeDiscount = (token: string) =>
+  write({
+    call: () => new PromotionApi().applyEmployeeDiscount(token),
+    setLoading: employee.setIsLoadingEmployeeDiscount,
+    setError: (error) => employee.setEmployeeDiscountError(error !== null),
+    error: "Error applying employee discount",
+  });
+
+export function getEmployeeDiscountRemaining(token: string): AppThunk<Promise<boolean>> {
+  return async (dispatch) => {
+    const session = sessionNumber();
+    dispatch(employee.setIsLoadingUserBalanceTokenList(true));
+    const answer = await new PromotionApi().getEmployeeDiscountRemaining(token);
+    if (session !== sessionNumber()) return false;
+    dispatch(employee.setUserBalanceTokenList(answer.kind === "ok" ? answer.data : null));
+    dispatch(employee.setEmployeeDiscountTokenError(answer.kind !== "ok"));
+    dispatch(employee.setIsLoadingUserBalanceTokenList(false));
+    return answer.kind === "ok";
+  };
+}

@@ -1,0 +1,31 @@
+import { lineQuantity } from "@/services/cart/cartUtils";
+import type { CartItem, OrderForm } from "@/services/cart/types";
+import type { PendingEdit } from "@/store/cart/pendingEdits";
+import { Currency, logAddToCart, logRemoveFromCart } from "@/utils/ecommerceEvents";
+
+/** Tells analytics of a line that has come or gone; `before` is the line that the edit found. */
+export function logEdit(edit: PendingEdit, before: CartItem | undefined, answer: OrderForm) {
+  if (edit.kind === "add" && edit.newLine && !before) {
+    const price = edit.newLine.price || edit.newLine.sellingPrice;
+    const params = paramsOf(edit.newLine, edit.itemId, price, edit.quantity);
+    logAddToCart({ ...params, cart_id: answer.orderFormId, add_method: edit.addMethod });
+  }
+  if (edit.kind === "removal" && before) {
+    const price = before.sellingPrice || before.price;
+    const params = paramsOf(before, before.id, price, lineQuantity(before));
+    logRemoveFromCart({ ...params, cart_id: answer.id });
+  }
+}
+
+function paramsOf(line: CartItem, skuId: string | null, price: number, quantity: number) {
+  const item = {
+    item_id: line.productId,
+    item_name: line.name,
+    price,
+    currency: Currency.ARS,
+    quantity,
+    sku_id: skuId || undefined,
+    seller_id: line.seller === "1" ? undefined : line.seller,
+  };
+  return { items: [item], value: price * quantity };
+}

@@ -1,0 +1,62 @@
+import { ReturnablesApi } from "@/services/cart/ReturnablesApi";
+import { setSelectedSubCart } from "@/store/cart/cart";
+import { afterCartWrites } from "@/store/cart/cartCalls";
+import * as returnables from "@/store/cart/returnables";
+import type { AppThunk } from "@/store/store";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+let latestRead = 0;
+
+/** After a failure there are none. */
+export function fetchReturnableProducts(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    const session = sessionNumber();
+    const read = ++latestRead;
+    dispatch(returnables.setLoading(true));
+    dispatch(returnables.setError(null));
+    const answer = await new ReturnablesApi().getReturnableProducts();
+    if (session !== sessionNumber() || read !== latestRead) return;
+    if (answer.kind !== "ok") {
+      console.error("[fetchReturnableProducts] Error:", answer.kind);
+      dispatch(returnables.setError("Error al obtener productos retornables"));
+    }
+    dispatch(returnables.setReturnableProducts(answer.kind === "ok" ? answer.data : []));
+    dispatch(returnables.setLoading(false));
+  };
+}
+
+/** Sends the choices, keeps the cart that the shop answers, and says whether that worked. */
+export function submitContainerDecisions(): AppThunk<Promise<boolean>> {
+  return async (dispatch, getState) => {
+    const { products, selections } = getState().returnables;
+    const containers = products.map(({ id, quantity }) => ({
+      cartItemID: id,
+      itemQuantity: quantity,
+      returnsContainers: selections[id] ?? false,
+    }));
+    dispatch(returnables.setSubmitting(true));
+    dispatch(returnables.setError(null));
+    const answer = await afterCartWrites(() =>
+      new ReturnablesApi().confirmContainers({ containers }),
+    );
+    if (!answer) return false;
+    if (answer.kind === "ok") {
+      dispatch(setSelectedSubCart(answer.data));
+      dispatch(returnables.setUserConfirmed(true));
+      dispatch(returnables.resetSelectionsOnly());
+    } else {
+      console.error("[submitContainerDecisions] Error:", answer.kind);
+      dispatch(returnables.setError("Error al confirmar envases retornables"));
+      dispatch(returnables.setSubmitting(false));
+    }
+    return answer.kind === "ok";
+  };
+}
+
+/** Has the cart page put its question again: it reads the products of an unanswered one. */
+export function askAboutContainers(): AppThunk<void> {
+  return (dispatch, getState) => {
+    if (getState().returnables.hasUserConfirmed) dispatch(returnables.setUserConfirmed(false));
+    else dispatch(fetchReturnableProducts());
+  };
+}

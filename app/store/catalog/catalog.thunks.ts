@@ -1,0 +1,87 @@
+import { nanoid } from "@reduxjs/toolkit";
+import { CatalogApi } from "@/services/catalog/CatalogApi";
+import type { SearchRequest } from "@/services/catalog/types";
+import type { Problem } from "@/services/http/problems";
+import {
+  appendSearchResults,
+  setErrorMegaMenu,
+  setErrorProductData,
+  setErrorSearchResults,
+  setErrorSearchResultsIntelligent,
+  setErrorTopSearches,
+  setLoadingMegaMenu,
+  setLoadingProductData,
+  setLoadingSearchResults,
+  setLoadingSearchResultsIntelligent,
+  setLoadingTopSearches,
+  setMegaMenu,
+  setProductData,
+  setProductSignature,
+  setSearchResults,
+  setSearchResultsIntelligent,
+  setSearchSignature,
+  setSuggestionsSignature,
+  setTopSearches,
+} from "@/store/catalog/catalog";
+import type { AppThunk } from "@/store/store";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+type Thunk = AppThunk<Promise<void>>;
+
+/** Only the answer to the search that was started last reaches the store. Tells how it ended. */
+export function searchProducts(
+  request: SearchRequest,
+  append = false,
+): AppThunk<Promise<"ok" | Problem["kind"]>> {
+  return async (dispatch, getState) => {
+    const { payload: signature } = dispatch(setSearchSignature(nanoid()));
+    dispatch(setLoadingSearchResults(true));
+    const result = await new CatalogApi().searchProducts(request);
+    if (getState().catalog.searchSignature !== signature) {
+      console.info("[PLP] Ignoring stale search response");
+    } else if (result.kind !== "ok") dispatch(setErrorSearchResults(true));
+    else dispatch(append ? appendSearchResults(result.data) : setSearchResults(result.data));
+    return result.kind;
+  };
+}
+
+export function getProduct(productId: string): Thunk {
+  return async (dispatch, getState) => {
+    const { payload: signature } = dispatch(setProductSignature(nanoid()));
+    dispatch(setLoadingProductData(true));
+    const result = await new CatalogApi().getProduct(productId);
+    if (getState().catalog.productSignature !== signature) return;
+    dispatch(result.kind === "ok" ? setProductData(result.data) : setErrorProductData(true));
+  };
+}
+
+export function searchProductsIntelligent(request: { text: string }): Thunk {
+  return async (dispatch, getState) => {
+    const { payload: signature } = dispatch(setSuggestionsSignature(nanoid()));
+    dispatch(setLoadingSearchResultsIntelligent(true));
+    const result = await new CatalogApi().searchProductsIntelligent(request);
+    if (getState().catalog.suggestionsSignature !== signature) return;
+    if (result.kind === "ok") dispatch(setSearchResultsIntelligent(result.data));
+    else dispatch(setErrorSearchResultsIntelligent(true));
+  };
+}
+
+export function getTopSearches(): Thunk {
+  return async (dispatch) => {
+    const session = sessionNumber();
+    dispatch(setLoadingTopSearches(true));
+    const result = await new CatalogApi().getTopSearches();
+    if (session !== sessionNumber()) return;
+    dispatch(result.kind === "ok" ? setTopSearches(result.data) : setErrorTopSearches(true));
+  };
+}
+
+export function getMegaMenu(): Thunk {
+  return async (dispatch) => {
+    const session = sessionNumber();
+    dispatch(setLoadingMegaMenu(true));
+    const result = await new CatalogApi().getMegaMenu();
+    if (session !== sessionNumber()) return;
+    dispatch(result.kind === "ok" ? setMegaMenu(result.data) : setErrorMegaMenu(true));
+  };
+}

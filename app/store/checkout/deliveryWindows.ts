@@ -1,0 +1,84 @@
+import type { DeliveryWindow, OrderForm } from "@/services/cart/types";
+import { DELIVERY_CHANNELS, SALES_CHANNELS } from "@/services/checkout/channels";
+import { translate } from "@/texts/translate";
+import { formatDate, formatDateNVL } from "@/utils/dates";
+import { formatDeliveryTime } from "@/utils/deliveryDates";
+import { formatCurrencyCart } from "@/utils/money";
+
+const USUAL_BUSINESS_DAYS = 7;
+
+export type DateEntry = { id: string; dayNumber: string; dayOfWeek: string; month: string };
+export type TimeSlot = { id: string; timeRange: string; price: string; window: DeliveryWindow };
+
+/** The date in UTC, which is the next one for a window from 21:00 on; "" when it is unreadable. */
+export function dateIdOf({ startDate }: DeliveryWindow): string {
+  return new Date(startDate).toJSON()?.slice(0, 10) ?? "";
+}
+
+/** The dates in their order, and under each date's id its windows as they were given. */
+export function transformDeliveryWindows(windows: DeliveryWindow[]) {
+  const ids = [...new Set(windows.map(dateIdOf))].filter(Boolean).sort();
+  const slotsOf = (id: string) => windows.filter((one) => dateIdOf(one) === id).map(timeSlotOf);
+  const timeSlots: Record<string, TimeSlot[]> = Object.fromEntries(
+    ids.map((id) => [id, slotsOf(id)]),
+  );
+  return { dates: ids.map(dateEntryOf), timeSlots };
+}
+
+function dateEntryOf(id: string): DateEntry {
+  const isToday = id === formatDate(new Date().toJSON(), "yyyy-MM-dd");
+  return {
+    id,
+    dayNumber: formatDate(id, "d"),
+    dayOfWeek: isToday ? translate("common.today") : formatDateNVL(id, "EEE"),
+    month: formatDateNVL(id, "MMMM"),
+  };
+}
+
+function timeSlotOf(window: DeliveryWindow, position: number): TimeSlot {
+  const { startDate, endDate, price } = window;
+  return {
+    id: `${dateIdOf(window)}-${position}`,
+    timeRange: `${formatDeliveryTime(startDate)} - ${formatDeliveryTime(endDate)}`,
+    price: price ? formatCurrencyCart(price) : translate("common.free"),
+    window,
+  };
+}
+
+export function extractBusinessDays(shippingEstimate = ""): number {
+  const [, digits, unit] = shippingEstimate.match(/^(\d+)(bd|d|h)$/) ?? [];
+  if (!unit) return USUAL_BUSINESS_DAYS;
+  return Math.ceil(Number(digits) / (unit === "h" ? 24 : 1));
+}
+
+export type Schedule = ReturnType<typeof scheduleOf>;
+
+/** When a sub-cart can be delivered. A stored choice counts only while it is still offered. */
+export function scheduleOf(cart: OrderForm | null, stored: DeliveryWindow | null) {
+  const sla = cart?.shippingData?.logisticsInfo?.[0]?.slas?.[0];
+  const windows = sla?.availableDeliveryWindows ?? [];
+  const { dates, timeSlots } = transformDeliveryWindows(windows);
+  const businessDays = extractBusinessDays(sla?.shippingEstimate ?? "");
+  const channel = cart?.regionCustomData?.selectedDeliveryChannel;
+  const isPlanned = cart?.salesChannel === SALES_CHANNELS.SCHEDULED;
+  const isScheduledOrder = isPlanned && Object.values(DELIVERY_CHANNELS).some((c) => c === channel);
+  const isImmediate = cart?.salesChannel === SALES_CHANNELS.IMMEDIATE;
+  const isInBusinessDays = isPlanned && dates.length === 0 && businessDays > 0;
+  const chosen = Object.values(timeSlots)
+    .flat()
+    .find(({ window }) => window.startDate === stored?.startDate && window.endDate === stored.endDate);
+  const needsChoice = isScheduledOrder && !isInBusinessDays;
+  const window = needsChoice ? chosen?.window : windows[0];
+  return {
+    dates,
+    timeSlots,
+    businessDays,
+    isImmediate,
+    isInBusinessDays,
+    chosen,
+    /** What is to be written into the cart, if anything. */
+    window,
+    isChoiceMissing: needsChoice && !chosen,
+    canBeOrdered: window !== undefined || isImmediate || (isScheduledOrder && isInBusinessDays),
+  };
+}

@@ -1,0 +1,17 @@
+import { deliveryOptionsApi } from "@/services/delivery/DeliveryOptionsApi";
+import { setDeliveryOptions, setError, setIsLoading } from "@/store/delivery/deliveryOptions";
+import { untilLogout } from "@/store/delivery/untilLogout";
+
+/** Gives nothing after a failure, which stays in the slice. */
+export const fetchDeliveryOptionsAvailable = (longitude: string, latitude: string) =>
+  untilLogout(async (send) => {
+    send(setIsLoading(true));
+    const result = await deliveryOptionsApi.getDeliveryOptionsAvailable(longitude, latitude);
+    if (result.kind !== "ok") {
+      send(setError("Error al cargar las opciones de entrega disponibles"));
+      return undefined;
+    }
+    send(setDeliveryOptions(result.data));
+    send(setIsLoading(false));
+    return result.data;
+  });

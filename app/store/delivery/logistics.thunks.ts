@@ -1,0 +1,49 @@
+import { logisticsApi, refusalTitles } from "@/services/delivery/LogisticsApi";
+import type { DeliverySetupRequest, ShippingEstimateRequest } from "@/services/delivery/types";
+import {
+  setDeliverySetup,
+  setErrorDeliverySetup,
+  setErrorQuickDeliverySetup,
+  setErrorShippingEstimate,
+  setLoadingDeliverySetup,
+  setLoadingQuickDeliverySetup,
+  setLoadingShippingEstimate,
+  setQuickDeliverySetup,
+  setShippingEstimate,
+} from "@/store/delivery/logistics";
+import { moveCart } from "@/store/delivery/moveCart";
+import { untilLogout } from "@/store/delivery/untilLogout";
+
+const NO_QUICK_DELIVERY = "logistics-service.delivery-service.quick-commerce-not-available";
+
+/** Rejects when the service refuses the address; any other failure only raises the error flag. */
+export const setupDeliveryScheduled = (request: DeliverySetupRequest) =>
+  untilLogout(async (send) => {
+    send(setLoadingDeliverySetup(true));
+    const result = await moveCart(send, () => logisticsApi.setupDeliveryScheduled(request));
+    if (result.kind === "ok") return send(setDeliverySetup(result.data));
+    send(setErrorDeliverySetup(true));
+    if (result.kind === "custom-error") throw new Error("custom-error");
+  });
+
+/** Rejects after every failure, with a message that tells them apart. */
+export const setupDeliveryQuickCommerce = (request: DeliverySetupRequest) =>
+  untilLogout(async (send) => {
+    send(setLoadingQuickDeliverySetup(true));
+    const result = await moveCart(send, () => logisticsApi.setupDeliveryQuickCommerce(request));
+    if (result.kind === "ok") return send(setQuickDeliverySetup(result.data));
+    send(setErrorQuickDeliverySetup(true));
+    if (result.kind !== "custom-error") throw new Error("quick-delivery-not-available");
+    const isOutOfReach = refusalTitles(result)[0] === NO_QUICK_DELIVERY;
+    throw new Error(isOutOfReach ? "quick-commerce-not-available" : "custom-error");
+  });
+
+/** Rejects when the service refuses the request; any other failure only raises the error flag. */
+export const getShippingEstimate = (request: ShippingEstimateRequest) =>
+  untilLogout(async (send) => {
+    send(setLoadingShippingEstimate(true));
+    const result = await logisticsApi.getShippingEstimate(request);
+    if (result.kind === "ok") return send(setShippingEstimate(result.data));
+    send(setErrorShippingEstimate(true));
+    if (result.kind === "custom-error") throw new Error("custom-error");
+  });

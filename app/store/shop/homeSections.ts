@@ -1,0 +1,109 @@
+import { createSelector } from "@reduxjs/toolkit";
+import type { Product } from "@/services/catalog/types";
+import type { CarouselVariant, Entry } from "@/services/shop/types";
+import type { RootState } from "@/store/store";
+import { translate } from "@/texts/translate";
+import { normalizeText } from "@/utils/normalizeText";
+
+// The service sends its lists as editors leave them: out of order and with inactive entries.
+
+const MOST_CATEGORIES = 6;
+const HOME_CAROUSELS = 4;
+
+export type ProductCarousel = {
+  title: string;
+  products: Product[];
+  /** The cluster that holds all of its products. */
+  categoryId: string;
+  isNorvaleCollection: boolean;
+  shouldHaveBlueBackground: boolean;
+  hasBenefits: boolean;
+};
+
+const content = ({ ecommerceHome }: RootState) => ecommerceHome.ecommerceHome;
+const products = ({ ecommerceHome }: RootState) => ecommerceHome.ecommerceHomeProducts;
+
+const isActive = ({ active }: { active: boolean }) => active;
+const byOrder = (one: { order: number }, other: { order: number }) => one.order - other.order;
+
+function bySlot<Variant>(entries: Entry<Variant>[] = []) {
+  return entries.filter(isActive).sort((one, other) => one.slot - other.slot);
+}
+
+function activeVariants<Variant extends { active: boolean }>(groups: Entry<Variant>[] = []) {
+  return groups.filter(isActive).flatMap(({ variants }) => variants.filter(isActive));
+}
+
+export const selectHeroBanners = createSelector(content, (home) =>
+  (home?.hero[0]?.variants ?? []).filter(isActive).sort(byOrder),
+);
+
+export const selectChips = createSelector(content, (home) =>
+  activeVariants(home?.chips).sort(byOrder),
+);
+
+export const selectTimerBanner = (state: RootState) => content(state)?.timerBanner[0]?.variants[0];
+
+export const selectBanners = createSelector(content, (home) =>
+  bySlot(home?.banners).flatMap(({ variants }) => variants.slice(0, 1).filter(isActive)),
+);
+
+export const selectCategories = createSelector(
+  ({ catalog }: RootState) => catalog.megaMenu,
+  (megaMenu) =>
+    (megaMenu?.menus ?? [])
+      .filter(({ display, mobile }) => display && mobile)
+      .slice(0, MOST_CATEGORIES),
+);
+
+/** By their place on the home; a place without products is null. Every other one lies on blue. */
+export const selectCarousels = createSelector(products, (home) => {
+  const variants = bySlot(home?.productCarousels)
+    .slice(0, HOME_CAROUSELS)
+    .map(({ variants: [first] }) => (first?.products.length ? first : null));
+  const shown = variants.filter((variant) => variant !== null);
+  return variants.map((variant) => variant && carouselOf(variant, shown.indexOf(variant)));
+});
+
+export const selectValuePropositions = createSelector(products, (home) =>
+  activeVariants(home?.valueProposition),
+);
+
+export const selectBankCards = createSelector(
+  ({ ecommerceHome }: RootState) => ecommerceHome.bankPromotions,
+  (all) => all.filter(({ active, promotionCard }) => active && promotionCard.cardActive),
+);
+
+/** The promotions tab shows one banner of each entry, and the carousels of all active variants. */
+export const selectPromoSections = createSelector(products, (home) => ({
+  banners: bySlot(home?.promotionsBanner).flatMap(({ variants }) => variants.find(isActive) ?? []),
+  carousels: activeVariants(bySlot(home?.productCarousels))
+    .filter((variant) => variant.products.length > 0)
+    .map(carouselOf),
+}));
+
+function carouselOf({ title, products, categoryId }: CarouselVariant, position: number) {
+  const ownBrand = normalizeText(translate("home.norvaleCollection"));
+  return {
+    title,
+    products,
+    categoryId,
+    isNorvaleCollection: normalizeText(title).includes(ownBrand),
+    shouldHaveBlueBackground: position % 2 === 0,
+    hasBenefits: products.some(({ benefits }) => benefits.length > 0),
+  } satisfies ProductCarousel;
+}
+
+// A section waits only while it has nothing to show: during a reload its old content stays.
+
+export const selectAwaitsContent = ({ ecommerceHome }: RootState) =>
+  !ecommerceHome.loadedEcommerceHome;
+
+export const selectAwaitsProducts = ({ ecommerceHome: home }: RootState) =>
+  !home.loadedEcommerceHomeProducts && !home.errorEcommerceHomeProducts;
+
+export const selectAwaitsBankPromotions = ({ ecommerceHome: home }: RootState) =>
+  !home.loadedBankPromotions && !home.errorBankPromotions;
+
+export const selectAwaitsCategories = ({ catalog }: RootState) =>
+  !catalog.megaMenu && !catalog.errorMegaMenu;

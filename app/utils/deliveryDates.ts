@@ -1,0 +1,51 @@
+import { translate } from "@/texts/translate";
+import { formatDate } from "@/utils/dates";
+
+type Text = string | null | undefined;
+
+const KEY = "checkout.paymentSuccess.delivery";
+const THREE_HOURS = 3 * 60 * 60 * 1000;
+
+/** "09:30" as the service wrote it, whatever the phone's time zone. */
+export function formatDeliveryTime(isoText: Text): string {
+  return isoText?.match(/T(\d\d:\d\d)/)?.[1] ?? "";
+}
+
+/** "lunes, 5 de mayo", in the phone's time zone. */
+export function formatDeliveryDate(isoText: Text): string {
+  return formatDate(isoText, "EEEE, d 'de' MMMM");
+}
+
+/** "3bd" as "En hasta 3 días hábiles"; hours and what can't be read stay as they are. */
+export function parseShippingEstimate(estimate: Text): string {
+  const [, digits, unit] = estimate?.match(/^(\d+)(bd|d|h)$/) ?? [];
+  const days = Number(digits);
+  if (days === 0) return translate(`${KEY}.estimateToday`);
+  if (!unit || unit === "h") return estimate ?? "";
+  const key = unit === "bd" ? "estimateBusinessDays" : "estimateDays";
+  return translate(`${KEY}.${key}${days === 1 ? "_one" : ""}`, { days });
+}
+
+function dateWithRange(date: string, startTime: string, endTime: string): string {
+  if (!date || !startTime || !endTime) return "";
+  return translate(`${KEY}.estimateDateTimeRange`, { date, startTime, endTime });
+}
+
+/** The three hours from the estimated moment on, in the phone's time zone. */
+export function formatShippingEstimateDateWithTimeRange(isoText: Text): string {
+  const end = new Date(Date.parse(isoText ?? "") + THREE_HOURS).toJSON();
+  const [startTime, endTime] = [formatDate(isoText, "HH:mm"), formatDate(end, "HH:mm")];
+  return dateWithRange(formatDeliveryDate(isoText), startTime, endTime);
+}
+
+export function formatDeliveryWindowDateWithTimeRange(start: Text, end: Text): string {
+  return dateWithRange(
+    formatDeliveryDate(start),
+    formatDeliveryTime(start),
+    formatDeliveryTime(end),
+  );
+}
+
+export function formatEstimatedDeliveryDate(date: Text, estimate?: Text): string {
+  return date ? formatDeliveryDate(date) : parseShippingEstimate(estimate);
+}

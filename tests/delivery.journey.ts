@@ -1,0 +1,346 @@
+import type { Page } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { movePlace } from "../sandbox/cart/byHand";
+import { placeOf } from "../sandbox/cart/place";
+import { setClock } from "../sandbox/clock";
+import { calls, next } from "../sandbox/control";
+import { fillAddressBook } from "../sandbox/logistics/addressBook";
+import { personWith } from "../sandbox/people";
+import { openApp, pressBack } from "./shared/app";
+import { expectAccessible } from "./shared/axe";
+import { card, chooseOption, OPTIONS, press, searchAddress, see } from "./shared/delivery";
+import { enterShop, openSignedIn } from "./shared/shop";
+import { FEDERICO, MARIANA, signIn } from "./shared/signIn";
+
+const MORNING = "2026-03-05T11:00:00-03:00";
+const SEARCH = "Ingresá tu dirección";
+const FORM = "Detalles de la dirección";
+const ADDRESSES = "Elegí tu dirección";
+const METHODS = "Seleccioná tu forma de entrega";
+const LOADER = "Estamos cargando los precios y stock de tu tienda más cercana";
+
+beforeEach(() => setClock(MORNING));
+
+const text = (page: Page, part: string) => page.getByText(part).filter({ visible: true }).waitFor();
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole("textbox", { name });
+const seeShop = (page: Page) => page.getByRole("tab", { name: "Categorías" }).waitFor();
+const findRivadavia = (page: Page) => searchAddress(page, "av rivadabia 4975", "Rivadavia 4975");
+
+const posts = (end: string) =>
+  calls().filter(({ method, path }) => method === "POST" && path.endsWith(end));
+
+function customer(dni: string) {
+  const person = personWith(dni);
+  if (!person) throw new Error(`Nobody has the DNI ${dni}`);
+  return person;
+}
+
+/** Somebody who can shop online but has no place yet, on the stores' home. */
+async function openWithoutPlace(dni: string, time = MORNING, timeZone?: string) {
+  const { user } = customer(dni);
+  user.emailEcommerce = user.email;
+  movePlace(dni, undefined);
+  const page = await openSignedIn(dni, { timeZone });
+  await page.clock.setSystemTime(time);
+  return page;
+}
+
+async function openOptions(dni: string) {
+  const page = await openWithoutPlace(dni);
+  await press(page, "Compra online");
+  await see(page, OPTIONS);
+  return page;
+}
+
+async function chooseQuick(page: Page, method: "Envío a Domicilio" | "Retiro o Drive") {
+  await chooseOption(page, "Entrega Inmediata");
+  await see(page, METHODS);
+  await card(page, method).click();
+  await press(page, "Continuar");
+}
+
+test("after the first sign-in the shop's e-mail address comes first; the cart waits for a place", async () => {
+  const page = await openApp();
+  await signIn(page, FEDERICO);
+  await press(page, "Continuar con este email");
+  await chooseOption(page, "Envío a Domicilio");
+  await press(page, "Si, usar este email");
+  await press(page, "Continuar");
+  await seeShop(page);
+  const walkthrough = button(page, "Omitir");
+  await page.addLocatorHandler(walkthrough, () => walkthrough.click());
+
+  await page.getByRole("tab", { name: "Carrito" }).click();
+  await chooseOption(page, "Envío a Domicilio");
+  await findRivadavia(page);
+  await see(page, FORM);
+  await press(page, "Siguiente");
+  // The cart lies over the shop's tabs, and nothing of the set-up stays under it.
+  await page.getByText(OPTIONS).waitFor({ state: "detached" });
+  await page.getByRole("tab", { name: "Categorías" }).waitFor({ state: "hidden" });
+  await pressBack(page);
+  await seeShop(page);
+  expect(placeOf(customer(FEDERICO))).toMatchObject({ channel: "delivery" });
+  expect(calls().filter(({ status }) => status === 401 || status === 403)).toEqual([]);
+});
+
+test("a new customer finds a store on the map, past every refusal, and keeps it", async () => {
+  const page = await openOptions(FEDERICO);
+  expect(await button(page, "Siguiente").isDisabled()).toBe(true);
+  await card(page, "Retiro o Drive").click();
+  await expectAccessible(page, "the options");
+  await press(page, "Siguiente");
+
+  next({ match: "GET /place/autocomplete", times: 1, cut: true });
+  await field(page, "Buscar nueva dirección").fill("xyzzy");
+  await text(page, "No pudimos buscar la dirección");
+  await press(page, "Reintentar");
+  await text(page, "No se encontraron resultados");
+
+  next({ match: "GET /pickup/scheduled", times: 1, status: 500, delayMs: 1500 });
+  await findRivadavia(page);
+  await see(page, LOADER);
+  await text(page, "Hubo un problema al cargar los puntos de entrega disponibles.");
+  await expectAccessible(page, "the error");
+  await pressBack(page);
+  await see(page, SEARCH);
+  await expectAccessible(page, "the search");
+  await findRivadavia(page);
+
+  await card(page, "Rauda Almagro").waitFor();
+  await expectAccessible(page, "the map");
+  await press(page, "Filtrar por tipo de sucursal");
+  await page.getByRole("checkbox", { name: "Rauda" }).click();
+  await page.getByRole("tab", { name: "Hogar y Electro" }).click();
+  await text(page, "No tenemos ningún resultado para los filtros aplicados.");
+  expect(await page.getByRole("button", { name: / km$/ }).count()).toBe(0);
+  await press(page, "Quitar los filtros");
+  await page.getByRole("button", { name: /^Magno Balvanera, / }).press("Enter");
+  expect(await card(page, "Magno Balvanera").isChecked()).toBe(true);
+  await page.getByRole("tab", { name: "Supermercado" }).click();
+  await card(page, "Rauda Almagro").click();
+
+  next({ match: "POST /pickup/scheduled", times: 1, status: 400, delayMs: 500 });
+  await button(page, "Siguiente").dblclick();
+  await text(page, "Algo falló");
+  expect(posts("/pickup/scheduled")).toHaveLength(1);
+  expect(placeOf(customer(FEDERICO))).toBeUndefined();
+  await press(page, "Siguiente");
+  await seeShop(page);
+  expect(placeOf(customer(FEDERICO))).toMatchObject({
+    channel: "pickup-in-point",
+    salesChannel: "SCHEDULED",
+    pickupName: "Rauda Almagro",
+  });
+
+  await page.reload();
+  await enterShop(page);
+});
+
+test("a new customer has the order brought home; back and a restart leave nothing half done", async () => {
+  const page = await openOptions(FEDERICO);
+  await chooseOption(page, "Envío a Domicilio");
+  await findRivadavia(page);
+  await see(page, FORM);
+  await page.reload();
+  await press(page, "Compra online");
+  await chooseOption(page, "Envío a Domicilio");
+  await see(page, SEARCH);
+  await pressBack(page);
+  await see(page, OPTIONS);
+  await pressBack(page);
+  await press(page, "Compra online");
+
+  await chooseOption(page, "Envío a Domicilio");
+  await searchAddress(page, "belgrano 3000 ezeiza", "Ezeiza");
+  await see(page, FORM);
+  await press(page, "Siguiente");
+  await text(page, "Actualmente no tenemos Entregas disponibles para la dirección elegida.");
+  await press(page, "Volver");
+
+  await findRivadavia(page);
+  await see(page, FORM);
+  expect(await field(page, "Número *").inputValue()).toBe("4975");
+  expect(await field(page, "Número *").isEditable()).toBe(false);
+  await field(page, "Piso y/o Departamento").fill("3 A");
+  await expectAccessible(page, "the form");
+  await page.getByRole("checkbox", { name: "¿Barrio Privado o Country?" }).click();
+  expect(await button(page, "Siguiente").isDisabled()).toBe(true);
+  await field(page, "Barrio *").fill("");
+  await text(page, "Ingresá un barrio válido");
+  await field(page, "Barrio *").fill("Los Robles");
+  await field(page, "Lote/Calle *").fill("Lote 12");
+  await button(page, "Siguiente").dblclick();
+  await seeShop(page);
+
+  expect(posts("/delivery/scheduled")).toHaveLength(2);
+  expect(posts("/delivery/scheduled")[1]?.body).toMatchObject({
+    shippingAddress: {
+      addressLabel: "Avenida Rivadavia 4975",
+      complement: "3 A",
+      receiverName: "Federico Sosa",
+      gatedCommunityData: { gatedCommunityStreet: "Lote 12" },
+    },
+  });
+  expect(placeOf(customer(FEDERICO))).toMatchObject({ channel: "delivery" });
+});
+
+test("an address that the places service cannot detail is typed by hand", async () => {
+  const page = await openOptions(FEDERICO);
+  await chooseOption(page, "Envío a Domicilio");
+  next({ match: "GET /place/details", times: 1, status: 500 });
+  next({ match: "GET /place/findplacefromtext", times: 2, status: 500 });
+  await findRivadavia(page);
+  await field(page, "Provincia *").fill("Buenos Aires");
+  await field(page, "Localidad *").fill("Buenos Aires");
+  await field(page, "Calle *").fill("Rivadavia");
+  await field(page, "Código Postal *").fill("C1424 CEE");
+  expect(await button(page, "Siguiente").isDisabled()).toBe(true);
+  await field(page, "Número *").fill("4975");
+  await press(page, "Siguiente");
+  await text(page, "No se encontraron resultados");
+  expect(posts("/delivery/scheduled")).toEqual([]);
+
+  await press(page, "Siguiente");
+  await seeShop(page);
+  expect(posts("/delivery/scheduled")[0]?.body).toMatchObject({
+    shippingAddress: { postalCode: "1424", state: "Capital Federal" },
+  });
+});
+
+test("quick delivery says where it does not reach, and is set up where it does", async () => {
+  const page = await openOptions(FEDERICO);
+  await chooseQuick(page, "Retiro o Drive");
+  await searchAddress(page, "belgrano 3000 ezeiza", "Ezeiza");
+  await text(page, "Actualmente no contamos con tiendas");
+  await expectAccessible(page, "no results");
+  await press(page, "Compra Programada");
+
+  await chooseQuick(page, "Envío a Domicilio");
+  await searchAddress(page, "belgrano 2000 banfield", "Banfield");
+  await see(page, FORM);
+  await press(page, "Siguiente");
+  await text(page, "Actualmente no tenemos Entrega Inmediata disponible");
+  await press(page, "Probar otra dirección");
+  await see(page, SEARCH);
+  await pressBack(page);
+  await see(page, METHODS);
+  await expectAccessible(page, "the methods");
+  await press(page, "Continuar");
+
+  await findRivadavia(page);
+  await see(page, FORM);
+  await press(page, "Siguiente");
+  await see(page, "¡Excelente!");
+  await pressBack(page);
+  await press(page, "Continuar");
+  await seeShop(page);
+  expect(placeOf(customer(FEDERICO))).toMatchObject({
+    channel: "delivery",
+    salesChannel: "IMMEDIATE",
+  });
+});
+
+test("quick delivery follows Argentine hours on a phone in Tokyo", async () => {
+  // Eight in the morning in Tokyo.
+  const page = await openWithoutPlace(MARIANA, "2026-03-05T20:00:00-03:00", "Asia/Tokyo");
+  await press(page, "Compra online");
+  await card(page, "Entrega Inmediata").click({ force: true });
+  await text(page, "Este método solo está disponible de 8 a 20h.");
+  expect(await button(page, "Siguiente").isDisabled()).toBe(true);
+  await press(page, "En otro momento");
+
+  // Eleven at night in Tokyo.
+  await page.clock.setSystemTime(MORNING);
+  await press(page, "Compra online");
+  await chooseQuick(page, "Retiro o Drive");
+  await findRivadavia(page);
+  await card(page, "Rauda Almagro").click();
+  await press(page, "Siguiente");
+  await seeShop(page);
+  expect(placeOf(customer(MARIANA))).toMatchObject({
+    channel: "pickup-in-point",
+    salesChannel: "IMMEDIATE",
+  });
+});
+
+test("a returning customer picks up at a store of an earlier order, on a slow network", async () => {
+  const page = await openWithoutPlace(MARIANA);
+  next({ match: "GET /previous-stores", times: 1, delayMs: 2000 });
+  await press(page, "Compra online");
+  await chooseOption(page, "Retiro o Drive");
+  await card(page, "Plazon La Paternal").click();
+  await expectAccessible(page, "the earlier stores");
+  await press(page, "Seleccionar otro punto");
+  await see(page, SEARCH);
+  await press(page, "Volver");
+  await card(page, "Plazon La Paternal").waitFor();
+
+  next({ match: "POST /pickup/scheduled", times: 1, cut: true, delayMs: 500 });
+  await press(page, "Siguiente");
+  await text(page, "Algo falló");
+  await press(page, "Siguiente");
+  await seeShop(page);
+  expect(placeOf(customer(MARIANA))?.pickupName).toBe("Plazon La Paternal");
+});
+
+test("a returning customer looks through the address book, deletes one and takes another", async () => {
+  fillAddressBook(MARIANA, 20);
+  const page = await openOptions(MARIANA);
+  await chooseOption(page, "Envío a Domicilio");
+  await card(page, "Lo de mis viejos").click();
+  await expectAccessible(page, "the address book");
+  await press(page, "Ver detalle");
+  await button(page, "Eliminar dirección").waitFor();
+
+  // The phone's button leads to the search, whose result is a new address and not the saved one.
+  await pressBack(page);
+  await findRivadavia(page);
+  await button(page, "Siguiente").waitFor();
+  expect(await field(page, "Número *").inputValue()).toBe("4975");
+  await press(page, "Cambiar la dirección");
+  await see(page, SEARCH);
+  await press(page, "Volver");
+
+  await chooseOption(page, "Envío a Domicilio");
+  await card(page, "Lo de mis viejos").click();
+  await press(page, "Ver detalle");
+  await press(page, "Eliminar dirección");
+  await press(page, "Eliminar");
+  await see(page, ADDRESSES);
+  expect(await card(page, "Lo de mis viejos").count()).toBe(0);
+  expect(await button(page, "Continuar").isDisabled()).toBe(true);
+
+  const saved = customer(MARIANA).addresses.length;
+  await expect
+    .poll(
+      async () => {
+        await button(page, "Seleccionar otra dirección").scrollIntoViewIfNeeded();
+        return page.getByRole("radio").count();
+      },
+      { timeout: 20_000 },
+    )
+    .toBe(saved);
+
+  await card(page, "Casa").first().click();
+  await button(page, "Continuar").dblclick();
+  await seeShop(page);
+  expect(posts("/delivery/scheduled")).toHaveLength(1);
+  expect(placeOf(customer(MARIANA))?.address.number).toBe("4975");
+  expect(customer(MARIANA).addresses).toHaveLength(saved);
+});
+
+test("without the address book the way leads by the search; the next visit asks for it again", async () => {
+  const page = await openWithoutPlace(MARIANA);
+  next({ match: "GET /customer/addresses", times: 1, status: 500 });
+  await press(page, "Compra online");
+  await chooseOption(page, "Envío a Domicilio");
+  await see(page, SEARCH);
+  await pressBack(page);
+  await press(page, "En otro momento");
+
+  await press(page, "Compra online");
+  await chooseOption(page, "Envío a Domicilio");
+  await see(page, ADDRESSES);
+});

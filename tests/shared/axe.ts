@@ -1,0 +1,60 @@
+import axe from "axe-core";
+import type { Page } from "playwright-core";
+import { expect } from "vitest";
+
+/** Colours that the brand fixes although they are paler than the guidelines ask, as "text on ground". */
+const BRAND_COLOURS = new Set([
+  "#ec1f26 on #ffffff", // discounts
+  "#ff7a00 on #fff4de", // about to expire
+  "#ffffff on #ff6b00", // tags of the menu's tiles
+  "#929292 on #ffffff", // counters, tabs of the bar that are not chosen
+  "#afafaf on #ffffff", // tabs of a page that are not chosen
+  "#c76542 on #ffffff", // a header's action
+
+  "#ec1f26 on #ffffff", // reduced prices and their badges
+  "#929292 on #fafafa", // the categories that are not open
+  "#878787 on #ffffff", // names of products without stock
+]);
+
+function coloursOf({ any: [check] }: axe.NodeResult): string | undefined {
+  return check?.data?.fgColor && `${check.data.fgColor} on ${check.data.bgColor}`;
+}
+
+/**
+ * Runs in the page. Empty layers lie over the whole app, such as that of the menus, and axe judges
+ * no contrast under them. Browsers give what scrolls a tab stop by themselves.
+ */
+const RUN = `(async () => {
+  const layers = [...document.querySelectorAll("div:not([role], [aria-label])")].filter((div) => {
+    const { position, opacity, backgroundColor, backgroundImage } = getComputedStyle(div);
+    const isClear = backgroundColor === "rgba(0, 0, 0, 0)" && backgroundImage === "none";
+    const isEmpty = !div.textContent && !div.querySelector("img, svg, input, [role]");
+    return position === "absolute" && isEmpty && (isClear || opacity === "0");
+  });
+  for (const layer of layers) layer.style.visibility = "hidden";
+  const rules = { "scrollable-region-focusable": { enabled: false } };
+  const results = await axe.run({ resultTypes: ["violations"], iframes: false, rules });
+  for (const layer of layers) layer.style.visibility = "";
+  return results;
+})()`;
+
+async function barriersOf(page: Page): Promise<string[]> {
+  if (!(await page.evaluate("'axe' in window"))) await page.evaluate(axe.source);
+  const { violations } = await page.evaluate<axe.AxeResults>(RUN);
+  return violations
+    .filter(({ impact }) => impact === "serious" || impact === "critical")
+    .flatMap(({ id, nodes }) =>
+      nodes
+        .filter((node) => !BRAND_COLOURS.has(coloursOf(node) ?? ""))
+        .map(
+          (node) =>
+            `${id}: ${coloursOf(node) ?? ""} ${node.html.replace(/ (class|style)=".*?"/g, "")}`,
+        ),
+    );
+}
+
+/** Fails on what axe finds "serious" or "critical" in the page, once fades have come to rest. */
+export async function expectAccessible(page: Page, what = "the page") {
+  const message = `barriers in ${what}`;
+  await expect.poll(() => barriersOf(page), { message, timeout: 20_000 }).toEqual([]);
+}

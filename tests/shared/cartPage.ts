@@ -1,0 +1,24 @@
+import type { Page } from "playwright-core";
+import { allProducts } from "../../sandbox/catalog/catalog";
+
+/** By the shop's tab; with several carts the choice between them opens instead. */
+export async function openCart(page: Page, productCount: number) {
+  await page.getByRole("tab", { name: `Carrito, ${productCount} producto` }).click();
+}
+
+/** The total in pesos; null while it is being reckoned. */
+export async function shownTotal(page: Page): Promise<number | null> {
+  const [text] = await page.getByTestId("checkout-total").filter({ visible: true }).allInnerTexts();
+  const amount = text?.split("$")[1];
+  return amount ? Number(amount.replaceAll(".", "").replace(",", ".")) : null;
+}
+
+/** For `fillCart`: that many groceries from all over the shop, about which nothing is asked. */
+export function groceries(count: number): Record<string, number> {
+  const skus = allProducts()
+    .filter((one) => one.group === "food" && !one.isReturnable && !one.minQuantity)
+    .flatMap((one) => one.skus.filter(({ stock }) => stock > 10).slice(0, 1));
+  const step = Math.floor(skus.length / count);
+  const chosen = skus.filter((_, position) => position % step === 0).slice(0, count);
+  return Object.fromEntries(chosen.map(({ id }) => [id, 1]));
+}

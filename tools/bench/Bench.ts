@@ -1,0 +1,24 @@
+import type { Page } from "playwright-core";
+
+/** What a measurement works with. The sandbox runs in the same process. */
+export interface Bench {
+  /** A fresh phone that has not loaded anything yet; `goto("/")` starts the app. */
+  open(slowdown?: number): Promise<Page>;
+}
+
+export const SLOWDOWNS = [1, 4];
+
+export function processor(slowdown: number): string {
+  return slowdown === 1 ? "full speed" : `processor slowed ${slowdown} times`;
+}
+
+export async function slow(page: Page, rate: number) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send("Emulation.setCPUThrottlingRate", { rate });
+}
+
+export function median(values: number[]): number {
+  return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+}
+
+export const megabytes = (bytes: number) => `${(bytes / 2 ** 20).toFixed(2)} MB`;
