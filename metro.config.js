@@ -18,8 +18,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return resolve(isMenu ? `${name}/src` : name);
 };
 
-// The browser's fonts.
-config.resolver.assetExts.push("woff");
+// The browser's fonts and bar-code decoder.
+config.resolver.assetExts.push("woff", "wasm");
 
 // The settings are written into the code, so other settings mean other code.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));

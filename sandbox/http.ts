@@ -47,7 +47,7 @@ export async function allowOrigin(request: FastifyRequest, reply: FastifyReply) 
     "access-control-allow-origin": origin,
     "access-control-allow-methods": "GET, POST, PUT, PATCH, DELETE",
     "access-control-allow-headers":
-      "Accept, Content-Type, app_version, Authorization, X-Customer-Session",
+      "Accept, Content-Type, app_version, Authorization, X-Customer-Session, access-token",
     vary: "Origin",
   });
   if (request.method === "OPTIONS") return reply.code(204).send();

@@ -1,7 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { type Call, calls, next } from "../sandbox/control";
-import { sendPush } from "../sandbox/push";
 import { openApp, pressBack } from "./shared/app";
 import { enter, FEDERICO, logOut, MARIANA, signIn } from "./shared/signIn";
 
@@ -20,10 +19,10 @@ test("nothing of one person reaches the next one on the same phone", async () =>
   await enter(page, MARIANA);
   await page.getByRole("button", { name: "Compra online" }).click();
   await page.getByRole("tab", { name: "Carrito" }).waitFor();
-  await pressBack(page);
+  const counted = countOf("/count_unread");
   next({ match: "GET /backend/app/notifications/count_unread", times: 1, delayMs: 1500 });
-  sendPush({}, "foreground");
-  await expect.poll(() => countOf("/count_unread")).toBe(1);
+  await pressBack(page);
+  await expect.poll(() => countOf("/count_unread")).toBe(counted + 1);
   await logOut(page);
 
   const hers = sessionsIn(calls()).flat();
@@ -31,8 +30,7 @@ test("nothing of one person reaches the next one on the same phone", async () =>
   const before = calls().length;
   await signIn(page, FEDERICO);
   await page.getByText("¡Hola Federico!").waitFor();
-  sendPush({}, "foreground");
-  await expect.poll(() => countOf("/count_unread")).toBe(2);
+  await expect.poll(() => countOf("/count_unread")).toBe(counted + 2);
 
   const his = calls().slice(before);
   expect(hers.filter((session) => sessionsIn(his).flat().includes(session))).toEqual([]);

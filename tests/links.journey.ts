@@ -19,7 +19,7 @@ test.each([
   await page.getByRole("button", { name: "Iniciar sesión" }).waitFor();
   if (path !== PLACED) await link(page, PLACED);
   await signIn(page, MARIANA);
-  await shown(page, "PaymentVerifyingScreen");
+  await page.getByText("Verificando tu pago...").waitFor();
 
   await pressBack(page);
   await page.getByRole("button", { name: "Continuar con este email" }).click();
@@ -28,7 +28,7 @@ test.each([
   await signIn(page, FEDERICO);
   await page.getByText("¡Hola Federico!").waitFor();
   await page.waitForTimeout(1000);
-  expect(await page.getByText("PaymentVerifyingScreen").count()).toBe(0);
+  expect(await page.getByText("Verificando tu pago...").count()).toBe(0);
 });
 
 test("the app's own links open their screens, whether it runs or starts; others lead nowhere", async () => {
@@ -41,7 +41,7 @@ test("the app's own links open their screens, whether it runs or starts; others 
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
 
   for (const [path, title] of [
-    ["/mis-cupones", "MyCouponsScreen"],
+    ["/mis-cupones", "Mis cupones"],
     ["/favorito-del-mes", "FavoriteScreen"],
     ["/scanner", "ScannerScreen"],
     ["/mis-tickets", "MyTicketsScreen"],
@@ -57,10 +57,12 @@ test("a message leads to its section when the user opens it or starts the app by
   const page = await openApp();
   await enter(page, MARIANA);
   const counts = () => calls().filter(({ path }) => path.endsWith("/count_unread")).length;
-  sendPush({ section: "Profile" }, "foreground");
-  await expect.poll(counts).toBe(1);
-  sendPush({ section: "Profile" }, "background");
+  // The home counts when it opens and when the question about the e-mail gives way to it.
   await expect.poll(counts).toBe(2);
+  sendPush({ section: "Profile" }, "foreground");
+  await expect.poll(counts).toBe(3);
+  sendPush({ section: "Profile" }, "background");
+  await expect.poll(counts).toBe(4);
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
 
   sendPush({ section: "MyTickets" }, "opened");

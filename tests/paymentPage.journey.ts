@@ -97,3 +97,27 @@ test("in a frame the page asks its parent; a rejection costs nothing and the wal
   expect((await call(`orders/${orderId}/cancel`, { reason: "Me arrepentí" })).status()).toBe(204);
   expect(paymentsMade()).toMatchObject([{ status: "CANCELED", cancelReason: "Me arrepentí" }]);
 });
+
+test("the control paths place an order and move it", async () => {
+  const page = await openApp({ path: BLANK_PAGE });
+  const control = (path: string, data = {}) =>
+    page.request.post(`/control/orders${path}`, { data });
+  const place = async (): Promise<string> =>
+    (await (await control("", { dni: MARIANA, kind: "DELIVERY_IMMEDIATE" })).json()).orderId;
+
+  for (const [change, body, trackingStatus] of [
+    ["advance", {}, "ORDER_IN_PROCESS"],
+    ["delay", { minutes: 30 }, "ORDER_RECEIVED"],
+    ["fail", {}, "ERROR"],
+    ["cancel", {}, "CANCELED"],
+  ] as const) {
+    const orderId = await place();
+    expect((await control(`/${orderId}/${change}`, body)).status()).toBe(200);
+    expect(await (await customer(page, MARIANA)("tracking/orders/overview")).json()).toContainEqual(
+      expect.objectContaining({ trackingStatus, order: expect.objectContaining({ orderId }) }),
+    );
+  }
+  expect((await control("", { dni: MARIANA, kind: "BY_DRONE" })).status()).toBe(400);
+  expect((await control("/0/advance")).status()).toBe(404);
+  expect(await (await page.request.get("/control/payments")).json()).toEqual([]);
+});

@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { calls, type Mishap, next } from "../sandbox/control";
 import { openApp, pressBack } from "./shared/app";
-import { FEDERICO, MARIANA, PASSWORD, signIn } from "./shared/signIn";
+import { FEDERICO, MARIANA, openMenuRow, PASSWORD, signIn } from "./shared/signIn";
 
 const LOGIN = "POST /backend/app/auth/login";
 const loginCalls = () => calls().filter(({ path }) => path.endsWith("/auth/login"));
@@ -129,9 +129,11 @@ test("after a logout a failed login opens the way back, and each screen answers 
   await pressBack(page);
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
   await pressBack(page);
+  expect(await exits(page)).toBe(1);
+  await openMenuRow(page, "Salir");
   await welcome.waitFor();
   await pressBack(page);
-  expect(await exits(page)).toBe(1);
+  expect(await exits(page)).toBe(2);
 });
 
 test("a guest enters the stores, and no link moves them from there", async () => {
@@ -154,7 +156,7 @@ test("a guest enters the stores, and no link moves them from there", async () =>
   await page.getByRole("tab", { name: "Cupones" }).click();
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
   await page.getByRole("tab", { name: "Menú" }).click();
-  await page.getByText("FeedbackGuest").waitFor();
+  await page.getByText("Comentarios y consultas").waitFor();
   await pressBack(page);
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
 });

@@ -9,8 +9,12 @@ import { findChromium } from "./findChromium";
 const MEASUREMENTS: Record<string, () => Promise<{ measure(bench: Bench): Promise<void> }>> = {
   start: () => import("./bench/start"),
   addToCart: () => import("./bench/addToCart"),
+  productPage: () => import("./bench/productPage"),
   longCart: () => import("./bench/longCart"),
+  longList: () => import("./bench/longList"),
   fling: () => import("./bench/fling"),
+  shopHome: () => import("./bench/shopHome"),
+  surprise: () => import("./bench/surprise"),
   sizes: () => import("./bench/sizes"),
 };
 

@@ -3,7 +3,15 @@ import { existsSync } from "node:fs";
 import { delimiter, join } from "node:path";
 import { chromium } from "playwright-core";
 
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
+/** The shell draws no browser around the page and takes half the processor time. */
+const NAMES = [
+  "chromium-headless-shell",
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+  "chrome",
+];
 const INSTALLED = [
   "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
   "C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe",
@@ -19,9 +27,8 @@ export function findChromium(): string {
 }
 
 function installed(): string | undefined {
-  const onPath = (process.env.PATH ?? "")
-    .split(delimiter)
-    .flatMap((folder: string) => NAMES.map((name) => join(folder, name)));
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  const onPath = NAMES.flatMap((name) => folders.map((folder: string) => join(folder, name)));
   return [...onPath, ...INSTALLED, chromium.executablePath()].find((path) => existsSync(path));
 }
 
@@ -29,7 +36,9 @@ function install(): string | undefined {
   console.log("Installing Chromium (once) …");
   if (process.getuid?.() === 0) {
     run("apt-get", ["update", "-qq"]);
-    run("apt-get", ["install", "-y", "-qq", "--no-install-recommends", "chromium"]);
+    for (const name of ["chromium-headless-shell", "chromium"]) {
+      if (!installed()) run("apt-get", ["install", "-y", "-qq", "--no-install-recommends", name]);
+    }
   }
   if (!installed())
     run(process.execPath, ["node_modules/playwright-core/cli.js", "install", "chromium"]);

@@ -41,7 +41,7 @@ function laterRoute<Name extends LaterRoute>(name: Name) {
       name={name}
       getComponent={() => laterScreens()[name]()}
       layout={({ children }) => <WhenScreensAreLoaded>{children}</WhenScreensAreLoaded>}
-      options={name === "Home" ? { gestureEnabled: false } : undefined}
+      options={name === "Home" || name === "HomeGuest" ? { gestureEnabled: false } : undefined}
     />
   );
 }

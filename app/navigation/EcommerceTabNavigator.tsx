@@ -5,6 +5,7 @@ import { CartIconWithBadgeSVG } from "@/components/cart/CartIconWithBadgeSVG";
 import { productCountText } from "@/components/cart/subCartCards";
 import { useParentCartRead } from "@/components/cart/useParentCartRead";
 import { useWayToCart } from "@/components/cart/useWayToCart";
+import { OnboardingSheetProvider } from "@/components/shop/OnboardingSheetProvider";
 import { PromoModalProvider } from "@/components/shop/PromoModalProvider";
 import { Events } from "@/config/constants/Events";
 import type { CommerceTabParams } from "@/navigation/params";
@@ -30,7 +31,9 @@ export function EcommerceTabNavigator() {
   useParentCartRead();
   return (
     <PromoModalProvider>
-      <Tabs onCartPress={isStraight ? undefined : goToCart} />
+      <OnboardingSheetProvider>
+        <Tabs onCartPress={isStraight ? undefined : goToCart} />
+      </OnboardingSheetProvider>
       <AvailableCartsBottomSheet {...chooser} onContinue={(id) => chooser.onContinue(id)} />
     </PromoModalProvider>
   );

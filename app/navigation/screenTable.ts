@@ -1,3 +1,4 @@
+import { AnimatedSplash } from "@/components/coupons/AnimatedSplash";
 import { CommerceNavigator } from "@/navigation/CommerceNavigator";
 import { DeliveryNavigator } from "@/navigation/DeliveryNavigator";
 import { HomeNavigator } from "@/navigation/HomeNavigator";
@@ -37,12 +38,10 @@ import { PaymentSuccessScreen } from "@/screens/checkout/PaymentSuccessScreen";
 import { PaymentVerifyingScreen } from "@/screens/checkout/PaymentVerifyingScreen";
 import { EmailConfirmationScreen } from "@/screens/core/EmailConfirmationScreen";
 import { WebViewContainer } from "@/screens/core/WebViewContainer";
-import { AnimatedSplash } from "@/screens/coupons/AnimatedSplash";
 import { CouponDetailScreen } from "@/screens/coupons/CouponDetailScreen";
 import { CouponDetailScreenV } from "@/screens/coupons/CouponDetailScreenV";
 import { CouponSurpriseSuccessScreen } from "@/screens/coupons/CouponSurpriseSuccessScreen";
 import { QRDetailScreen } from "@/screens/coupons/QRDetailScreen";
-import { QRDetailScreenV } from "@/screens/coupons/QRDetailScreenV";
 import { SavingDetails } from "@/screens/coupons/SavingDetails";
 import { Savings } from "@/screens/coupons/Savings";
 import { SurpiseCameraScanner } from "@/screens/coupons/SurpiseCameraScanner";
@@ -72,7 +71,7 @@ export const screenTable: ScreenTable = {
   CouponDetail: () => CouponDetailScreen,
   CouponDetailV: () => CouponDetailScreenV,
   QRDetail: () => QRDetailScreen,
-  QRDetailV: () => QRDetailScreenV,
+  QRDetailV: () => QRDetailScreen,
   WebViewScreen: () => WebViewContainer,
   FavoriteCategories: () => FavoriteScreen,
   FavoriteList: () => FavoriteListScreen,

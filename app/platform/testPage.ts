@@ -2,12 +2,19 @@ import type { LoggedEvent } from "@/platform/analytics/types";
 import type { AppStateName } from "@/platform/appState/types";
 import type { BackHandler } from "@/platform/backButton/types";
 import type { PhoneOS } from "@/platform/device/types";
+import type { PermissionAnswer } from "@/platform/permission";
 import type { PushMessage } from "@/platform/push/types";
 
 type PushArrival = "foreground" | "background" | "opened";
 
 /** What a test may put into `norvaleTest` before the page loads. */
-type TestPageStart = { phoneOS?: PhoneOS; launchMessage?: PushMessage };
+type TestPageStart = {
+  phoneOS?: PhoneOS;
+  launchMessage?: PushMessage;
+  cameraAnswer?: PermissionAnswer;
+  storageAnswer?: PermissionAnswer;
+  androidApiLevel?: number;
+};
 
 /** The page object `norvaleTest`: it stands in for the phone around the browser app. */
 type TestPage = TestPageStart & {

@@ -24,11 +24,12 @@ export function fillCart(dni: Dni, quantities: Record<string, number>) {
 /** For tests: what the shop holds, whatever a screen shows. */
 export function cartHeldFor(dni: Dni) {
   const person = customer(dni);
-  const { lines, coupons } = cartOf(person);
+  const { lines, coupons, preferences } = cartOf(person);
   return {
     quantities: Object.fromEntries(lines.map(({ article, quantity }) => [article.sku, quantity])),
     total: pesosOf(sum(billsOf(person), ({ total }) => total)),
     coupons: coupons.map(({ code }) => code),
+    preferences: Object.fromEntries(preferences),
   };
 }
 

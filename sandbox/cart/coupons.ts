@@ -29,7 +29,21 @@ export interface Coupon {
 
 export const MOST_COUPONS = 5;
 
+/** The app back end hands one of these to each customer who asks. */
+export const PERSONAL_CODES = ["VOS7K2M9", "VOS3XQ84", "VOS9TB51"];
+
+const personalCoupon = (code: string): Coupon => ({
+  code,
+  name: "Cupón 15% para vos",
+  type: "UNKNOWN",
+  lowers: "goods",
+  percent: 15,
+  mostPesos: 8000,
+  fits: ({ group }) => group.type === "FOOD",
+});
+
 const COUPONS: Coupon[] = [
+  ...PERSONAL_CODES.map(personalCoupon),
   {
     code: "AHORRO10",
     name: "Cupón 10% de ahorro",

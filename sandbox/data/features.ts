@@ -1,3 +1,8 @@
+import { kept } from "../state";
+
+/** Tests add the names of single flags. */
+export const switchedOff = kept(() => new Set<string>());
+
 export const homeFeatures = [
   "Banners",
   "Favoritos",
@@ -56,5 +61,5 @@ export const icons = [
     authRequired: false,
   },
   { icon: "map_big", title: "Sucursales", event: "sucursales", authRequired: false },
-  { icon: "store_big", title: "Compra online", event: "ecommerce", authRequired: false },
+  { icon: "store_big", title: "Tienda web", event: "ecommerce", authRequired: false },
 ].map((icon, index) => ({ order: index + 1, ...plain, ...icon }));

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import { scenario } from "../control";
-import { homeFeatures, icons, menuFeatures } from "../data/features";
+import { homeFeatures, icons, menuFeatures, switchedOff } from "../data/features";
 import { exactly, originOf } from "../http";
 
 const flagsOff = scenario("flags-off");
@@ -10,7 +10,8 @@ const forceUpdate = scenario("force-update");
 const suggestUpdate = scenario("suggest-update");
 
 function flag(section: string, name: string, enabled: boolean) {
-  return { name, enabled: enabled && !flagsOff(), section: { name: section } };
+  const isOff = flagsOff() || switchedOff().has(name);
+  return { name, enabled: enabled && !isOff, section: { name: section } };
 }
 
 export function routes(app: FastifyInstance) {

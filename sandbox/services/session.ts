@@ -29,11 +29,6 @@ export function routes(app: FastifyInstance) {
     },
   );
 
-  app.get("/backend/app/notifications/count_unread", (request) => {
-    signedIn(request);
-    return { data: [{ amount: 2 }] };
-  });
-
   app.post<{ Params: { dni: string } }>(
     "/backend/app/users/updateLastConnection/:dni",
     (request) => {

@@ -1,10 +1,14 @@
 import type { Page } from "playwright-core";
 import { allProducts } from "../../sandbox/catalog/catalog";
 
-/** By the shop's tab; with several carts the choice between them opens instead. */
-export async function openCart(page: Page, productCount: number) {
-  await page.getByRole("tab", { name: `Carrito, ${productCount} producto` }).click();
+/** The shop's tab, once it counts that many products. */
+export function cartTab(page: Page, productCount: number) {
+  const has = page.getByText(String(productCount), { exact: true });
+  return page.getByRole("tab", { name: "Carrito" }).filter({ has });
 }
+
+/** With several carts the choice between them opens instead. */
+export const openCart = (page: Page, productCount: number) => cartTab(page, productCount).click();
 
 /** The total in pesos; null while it is being reckoned. */
 export async function shownTotal(page: Page): Promise<number | null> {

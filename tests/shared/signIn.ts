@@ -27,8 +27,13 @@ export async function enter(page: Page, dni: string) {
   await page.getByRole("button", { name: "Omitir" }).click();
 }
 
-export async function logOut(page: Page) {
+/** From any tab of the stores. */
+export async function openMenuRow(page: Page, name: string) {
   await page.getByRole("tab", { name: "Menú" }).click();
-  await page.getByText("Cerrar sesión").click();
+  await page.getByTestId("menu").getByRole("button", { name, exact: true }).click();
+}
+
+export async function logOut(page: Page) {
+  await openMenuRow(page, "Cerrar sesión");
   await page.getByText("Ingresá con tu cuenta Mi Norvale").waitFor();
 }

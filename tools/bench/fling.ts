@@ -1,4 +1,5 @@
-import type { Page } from "playwright-core";
+import { setTimeout } from "node:timers/promises";
+import type { CDPSession, Page } from "playwright-core";
 import { BLANK_PAGE, rememberSignIn } from "../../tests/shared/rememberSignIn";
 import { MARIANA } from "../../tests/shared/signIn";
 import { type Bench, megabytes, processor, slow } from "./Bench";
@@ -7,8 +8,9 @@ const SLOWDOWN = 4;
 const PRODUCTS = 600;
 
 /** Points a second with which the finger leaves the glass, and how long the list then glides. */
-const SPEED = 3000;
-const GLIDE_MS = 500;
+const SPEED = 2000;
+const GLIDE_MS = 1000;
+const TOUCH_MS = 16;
 
 /** A screen of 60 Hz times its frames at 16.6 to 16.8 ms; a missed one takes 33. */
 const LATE_MS = 20;
@@ -51,11 +53,9 @@ export async function measure(bench: Bench) {
   const before = await memory();
   await slow(page, SLOWDOWN);
   await page.evaluate(WATCH);
-  const flick = { x: 80, y: 700, yDistance: -500, speed: SPEED, preventFling: false };
-  for (let flings = 0; flings < 300; flings++) {
-    await devtools.send("Input.synthesizeScrollGesture", { ...flick, gestureSourceType: "touch" });
-    await page.waitForTimeout(GLIDE_MS);
-    if (loaded.products >= PRODUCTS && (await left()) < 1000) break;
+  const giveUp = Date.now() + 180_000;
+  while (Date.now() < giveUp && (loaded.products < PRODUCTS || (await left()) > 1000)) {
+    await fling(devtools);
   }
   const { lengths, blanks } = await page.evaluate<{ lengths: number[]; blanks: number }>("watched");
   const share = (limit: number) =>
@@ -65,21 +65,41 @@ export async function measure(bench: Bench) {
     `Flinging through ${loaded.products} products, ${processor(SLOWDOWN)}: of ${lengths.length} frames`,
     `${share(LATE_MS)} over 16.7 ms, ${share(STUCK_MS)} over 50 ms; ${blanks} looks found a blank area`,
   );
-  console.log(`The list's memory: ${before} at its head, ${await memory()} at its foot`);
+  console.log(`The list's memory: ${before} before, ${await memory()} after`);
+  if (Date.now() > giveUp) console.log("The list's foot was not reached: is the machine busy?");
+}
+
+/** The finger doesn't wait for a busy page, so neither do its events. */
+async function fling(devtools: CDPSession) {
+  const start = Date.now();
+  const types = ["touchStart", ...Array(8).fill("touchMove"), "touchEnd"];
+  const touches = types.map(async (type, step) => {
+    const after = step * TOUCH_MS;
+    await setTimeout(after);
+    const touchPoints = type === "touchEnd" ? [] : [{ x: 80, y: 700 - (after * SPEED) / 1000 }];
+    const timestamp = (start + after) / 1000;
+    await devtools.send("Input.dispatchTouchEvent", { type, touchPoints, timestamp });
+  });
+  await Promise.all(touches);
+  await setTimeout(GLIDE_MS);
 }
 
 /** No department holds 600 products, so the request for one is widened to all of them. */
 async function openWholeCatalogue(page: Page) {
-  await page.route("**/products/search", (route) => {
+  await page.addInitScript(`{
+    const send = XMLHttpRequest.prototype.send;
     const everything = { categoryPath: [""], productClusterId: null };
-    return route.continue({ postData: { ...route.request().postDataJSON(), ...everything } });
-  });
+    XMLHttpRequest.prototype.send = function (body) {
+      const isSearch = String(body).includes("categoryPath");
+      send.call(this, isSearch ? JSON.stringify({ ...JSON.parse(body), ...everything }) : body);
+    };
+  }`);
   await page.goto(BLANK_PAGE);
   await rememberSignIn(page, MARIANA);
   await page.goto("/");
-  await page.getByRole("button", { name: "Compra online" }).click();
-  await page.getByRole("tab", { name: "Categorías" }).click();
-  await page.getByRole("button", { name: "Precios rebajados" }).click();
+  await page.getByRole("button", { name: "Compra online" }).tap();
+  await page.getByRole("tab", { name: "Categorías" }).tap();
+  await page.getByRole("button", { name: "Precios rebajados" }).tap();
   await page.getByTestId("product-list").getByRole("link").first().waitFor();
   await page.waitForTimeout(1000);
 }

@@ -1,15 +1,15 @@
 import { fillCart } from "../../sandbox/cart/byHand";
 import { reset } from "../../sandbox/control";
-import { groceries } from "../../tests/shared/cartPage";
+import { cartTab, groceries } from "../../tests/shared/cartPage";
 import { BLANK_PAGE, rememberSignIn } from "../../tests/shared/rememberSignIn";
 import { MARIANA } from "../../tests/shared/signIn";
 import { type Bench, median, processor, SLOWDOWNS, slow } from "./Bench";
 
-const VISITS = 5;
-const PLUS = "[aria-label^='Sumar una unidad']";
+const VISITS = 7;
+const PLUS = "[data-testid=cart-lines] [aria-label^=Sumar]";
 
 /** From the press on the tab to the frame in which the cart has lines and a total. */
-async function open(tab: HTMLElement): Promise<number> {
+async function open(tab: HTMLElement, plus: string): Promise<number> {
   const start = performance.now();
   tab.click();
   let hasLoaded = false;
@@ -17,17 +17,18 @@ async function open(tab: HTMLElement): Promise<number> {
     await new Promise(requestAnimationFrame);
     const total = document.querySelector("[data-testid=checkout-total]")?.textContent ?? "";
     hasLoaded ||= !total.includes("$");
-    isShown = hasLoaded && total.includes("$") && !!document.querySelector("[aria-label^=Sumar]");
+    isShown = hasLoaded && total.includes("$") && !!document.querySelector(plus);
   }
   return performance.now() - start;
 }
 
 /** The length of each frame while the list moves 1200 points a second, turning at its ends. */
-async function scroll(key: Element): Promise<number[]> {
+export async function scroll(key: Element): Promise<number[]> {
   let list = key;
   while (list.parentElement && getComputedStyle(list).overflowY !== "auto") {
     list = list.parentElement;
   }
+  if (list.scrollHeight <= list.clientHeight) throw new Error("The list does not scroll");
   const frames: number[] = [];
   for (let step = 20, last = performance.now(); frames.length < 180; last += frames.at(-1) ?? 0) {
     const before = list.scrollTop;
@@ -49,15 +50,15 @@ export async function measure(bench: Bench) {
       await rememberSignIn(page, MARIANA);
       await page.goto("/");
       await page.getByRole("button", { name: "Compra online" }).click();
-      const tab = page.getByRole("tab", { name: `Carrito, ${lines} productos` });
+      const tab = cartTab(page, lines);
       await tab.waitFor();
       await slow(page, slowdown);
 
       const openings: number[] = [];
       while (openings.length < VISITS) {
-        await page.getByRole("tab", { name: "Categorías" }).click();
-        await page.waitForTimeout(500);
-        openings.push(await tab.evaluate(open));
+        if (openings.length > 0) await page.getByRole("button", { name: "Volver" }).click();
+        await page.waitForTimeout(1000);
+        openings.push(await tab.evaluate(open, PLUS));
       }
       const frames = await page.locator(PLUS).first().evaluate(scroll);
       const late = frames.filter((length) => length > 34).length;

@@ -4,7 +4,8 @@ import type { IconImage } from "@/components/base/iconImages";
 
 type Props = { image: IconImage; color?: string; size?: number; style: StyleProp<ImageStyle> };
 
-export function IconDrawing({ image, color, size = image.size, style }: Props) {
+export function IconDrawing({ image, color, size: wantedSize, style }: Props) {
+  const size = wantedSize ?? image.size;
   const { tintColor, ...look } = StyleSheet.flatten([{ width: size, height: size }, style]);
   const tint = typeof tintColor === "string" ? tintColor : color;
   if (image.kind === "picture") {

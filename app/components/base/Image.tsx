@@ -6,10 +6,17 @@ export function Image({ alt = "", ...others }: ImageProps) {
     <CachedImage
       // Otherwise browsers fetch it only after the layout, and the screen shows without it first.
       loading="eager"
+      // A mouse would drag the picture instead of the carousel or sheet that holds it.
+      draggable={false}
       aria-hidden={!alt}
       accessible={!!alt}
       accessibilityLabel={alt}
       {...others}
     />
   );
+}
+
+/** Fetches pictures that will be shown soon. One that fails is simply fetched again then. */
+export function preloadImages(addresses: string[]) {
+  if (addresses.length > 0) CachedImage.prefetch(addresses).catch(() => {});
 }

@@ -127,7 +127,7 @@ export const iconRegistry = {
   barcode_big: line(() => require("lucide-react-native/icons/scan-barcode")),
   pamphlets: line(() => require("lucide-react-native/icons/newspaper")),
   pamphlets_big: line(() => require("lucide-react-native/icons/newspaper")),
-  shopList_big: picture(() => require("@/assets/icons/clipboard-list.svg"), 64),
+  shopList_big: line(() => require("lucide-react-native/icons/clipboard-list")),
   groupCard: line(() => require("lucide-react-native/icons/wallet-cards")),
 
   // Store formats, own brand and programmes
@@ -146,7 +146,7 @@ export const iconRegistry = {
   miNV: picture(() => require("@/assets/icons/mi-norvale.svg"), 40),
   creditCardNVL: picture(() => require("@/assets/icons/creditCardNVL.svg")),
   prepaidCardNVL: picture(() => require("@/assets/icons/prepaidCardNVL.svg")),
-  creditCardNvl_big: picture(() => require("@/assets/icons/card-norvale-credit.svg"), 48),
+  creditCardNvl_big: line(() => require("lucide-react-native/icons/credit-card")),
 
   // Places and maps
   map: branch,

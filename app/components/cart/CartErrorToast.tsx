@@ -1,20 +1,27 @@
 import { CartNotice } from "@/components/cart/CartNotice";
-import { setShowErrorToast } from "@/store/cart/cart";
+import { PREFERENCE_ERROR } from "@/services/cart/errors";
+import { clearError, setShowErrorToast } from "@/store/cart/cart";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 
-/** Says that an edit was put back. It lives at the root: the refusal may come screens later. */
+/**
+ * Says that an edit was put back or that a product's note was not saved. It lives at the root: the
+ * refusal may come screens later.
+ */
 export function CartErrorToast() {
   const dispatch = useAppDispatch();
-  const isShown = useAppSelector(({ cart }) => cart.showErrorToast);
-  if (!isShown) return null;
+  const isPutBack = useAppSelector(({ cart }) => cart.showErrorToast);
+  const isNoteLost = useAppSelector(({ cart }) => cart.error === PREFERENCE_ERROR);
+  if (!isPutBack && !isNoteLost) return null;
+  const title = translate(isPutBack ? "genericErrorText.title" : "pdp.preferenceErrorTitle");
   return (
     <CartNotice
+      key={title}
       type="error"
       primaryIcon
-      title={translate("genericErrorText.title")}
+      title={title}
       description={translate("genericErrorText.description")}
-      onClose={() => dispatch(setShowErrorToast(false))}
+      onClose={() => dispatch(isPutBack ? setShowErrorToast(false) : clearError())}
     />
   );
 }

@@ -1,16 +1,13 @@
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { TouchableOpacity } from "react-native";
 import { CartProductCard } from "@/components/cart/CartProductCard";
 import { ProductDeletedBanner } from "@/components/cart/ProductDeletedBanner";
 import { SwipeableCartProductCard } from "@/components/cart/SwipeableCartProductCard";
 import type { CartRow, DeletedEntry } from "@/components/cart/types";
-import { Spinner } from "@/components/kit/Spinner";
-import { colors } from "@/theme/colors";
 
-export type CartLineProps = {
+type Props = {
   row: CartRow;
   isContainer?: boolean;
   deleted?: DeletedEntry;
-  isDeleting?: boolean;
   phase?: number;
   onUndoDelete?: (itemId: string) => void;
   onCloseDeleteBanner?: (itemId: string) => void;
@@ -21,22 +18,15 @@ export function isContainerCategory(name: string): boolean {
 }
 
 /** One line of a category group in whichever state it is; a list may recycle it. */
-export function CartLine({ row, isContainer, deleted, isDeleting, phase, ...on }: CartLineProps) {
+export function CartLine({ row, isContainer, deleted, phase, ...on }: Props) {
   if (deleted) {
     return (
-      <View>
-        <ProductDeletedBanner
-          productName={deleted.productName}
-          productImage={deleted.productImage}
-          onUndo={() => on.onUndoDelete?.(deleted.itemId)}
-          onClose={() => on.onCloseDeleteBanner?.(deleted.itemId)}
-        />
-        {isDeleting && (
-          <View style={styles.veil}>
-            <Spinner inline />
-          </View>
-        )}
-      </View>
+      <ProductDeletedBanner
+        productName={deleted.productName}
+        productImage={deleted.productImage}
+        onUndo={() => on.onUndoDelete?.(deleted.itemId)}
+        onClose={() => on.onCloseDeleteBanner?.(deleted.itemId)}
+      />
     );
   }
   if (!isContainer) {
@@ -50,13 +40,3 @@ export function CartLine({ row, isContainer, deleted, isDeleting, phase, ...on }
     </TouchableOpacity>
   );
 }
-
-const styles = StyleSheet.create({
-  veil: {
-    ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    opacity: 0.8,
-    backgroundColor: colors.palette.neutral100,
-  },
-});

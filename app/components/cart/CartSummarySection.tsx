@@ -53,7 +53,15 @@ export function CartSummarySection({ data, isLoading = false }: Props) {
   );
 }
 
-export function Discounts({ data: { discountsTotal, discountSummary }, isLoading }: Props) {
+type DiscountsProps = {
+  data: Pick<CartSummaryData, "discountsTotal" | "discountSummary">;
+  isLoading?: boolean;
+};
+
+export function Discounts({
+  data: { discountsTotal, discountSummary },
+  isLoading,
+}: DiscountsProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>

@@ -17,7 +17,12 @@ export const subCartPictures = {
   CartOficialStore: require("@/assets/images/CartOficialStore.svg"),
 };
 
-type Props = { card: SubCartCard; isSelected: boolean; onPress: () => void; showsMinimum?: boolean };
+type Props = {
+  card: SubCartCard;
+  isSelected: boolean;
+  onPress: () => void;
+  showsMinimum?: boolean;
+};
 
 /** One of the carts to choose from. */
 export function SubCartOption({ card, isSelected, onPress, showsMinimum = true }: Props) {

@@ -1,19 +1,29 @@
 import { StyleSheet, View } from "react-native";
+import { Text } from "@/components/base/Text";
 import { AddToCartButton, type AddToCartProps } from "@/components/catalog/AddToCartButton";
 import { ProductPrice } from "@/components/catalog/ProductPrice";
 import type { PriceInfo } from "@/store/catalog/prices";
+import type { TextKey } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+type Props = Omit<AddToCartProps, "disabled"> & {
+  priceInfo: PriceInfo;
+  /** Locks the button and stands under it. */
+  lockReason?: TextKey;
+};
 
 /** The foot of the product page. */
-export function AddToCartBar({ priceInfo, ...button }: AddToCartProps & { priceInfo: PriceInfo }) {
+export function AddToCartBar({ priceInfo, lockReason, ...button }: Props) {
   return (
     <View style={styles.bar}>
       <View style={styles.half}>
         <ProductPrice {...priceInfo} style="PDP" />
       </View>
       <View style={styles.half}>
-        <AddToCartButton {...button} />
+        <AddToCartButton {...button} disabled={!!lockReason} />
+        {lockReason && !button.quantity && <Text tx={lockReason} style={styles.reason} />}
       </View>
     </View>
   );
@@ -32,4 +42,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
   },
   half: { flex: 1 },
+  reason: {
+    ...typography.styles.bodyXsBold("", colors.palette.grey900),
+    position: "absolute",
+    top: spacing.semiHuge,
+    left: 0,
+    right: 0,
+    textAlign: "center",
+  },
 });

@@ -6,12 +6,13 @@ import { typography } from "@/theme/typography";
 
 const { blue100, neutral100, overlay20 } = colors.palette;
 
+export const ENTRANCE_MS = 1400;
 export const FADE_OUT_MS = 300;
 
 /** A circle with the icon fades in, waits, and stretches into the pill. */
 export function entrance(width: number) {
   const pace = {
-    animationDuration: 1400,
+    animationDuration: ENTRANCE_MS,
     animationTimingFunction: motion.quick.easing,
     animationFillMode: "both",
   } as const;
@@ -46,7 +47,8 @@ export const styles = StyleSheet.create({
     borderColor: blue100,
     borderRadius: spacing.giant,
     backgroundColor: blue100,
-    boxShadow: `0 4px 12px ${overlay20}`,
+    // The white ring sets it off from the blue buttons that pass under it.
+    boxShadow: `0 0 0 2px ${neutral100}, 0 4px 12px ${overlay20}`,
   },
   celebrating: { backgroundColor: neutral100 },
   gone: { opacity: 0, pointerEvents: "none" },
@@ -79,7 +81,8 @@ export const styles = StyleSheet.create({
   total: { flex: 1, alignItems: "flex-start", marginLeft: spacing.small },
   caption: typography.styles.bodyXs("", neutral100),
   price: { ...typography.styles.h4("", neutral100), maxWidth: "100%" },
+  longPrice: { fontSize: typography.styles.bodyM().fontSize },
   dots: { height: spacing.large },
   title: typography.styles.bodySBold("", neutral100),
-  freeShipping: typography.styles.h4("", blue100),
+  freeShipping: { ...typography.styles.h4("", blue100), flexShrink: 1, textAlign: "center" },
 });

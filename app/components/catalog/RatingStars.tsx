@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Icon } from "@/components/base/Icon";
+import Svg, { Path } from "react-native-svg";
 import { Text } from "@/components/base/Text";
 import { ReadAs } from "@/components/catalog/ReadAs";
 import { translate } from "@/texts/translate";
@@ -8,7 +8,12 @@ import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 import { formatNumber } from "@/utils/money";
 
-const STARS = [0, 1, 2, 3, 4];
+const { grey600, yellow100 } = colors.palette;
+
+/** All five in one drawing, which a scrolling list redraws far quicker than five icons. */
+const STARS = [0, 1, 2, 3, 4].map(
+  (place) => `M${7 + 16 * place} 1.3l1.8 3.7 4 .6-2.9 2.8.7 4-3.6-1.9-3.6 1.9.7-4-2.9-2.8 4-.6z`,
+);
 
 type Props = {
   score: number;
@@ -20,13 +25,15 @@ type Props = {
 
 export function RatingStars({ score, quantity = 0, text }: Props) {
   if (quantity <= 0) return null;
+  const filled = Math.round(score);
   const label = translate("product.rating", { score: formatNumber(score, 0, 1) });
   return (
     <ReadAs label={label} style={styles.row}>
       <Text text={text ?? String(score)} style={styles.score} />
-      {STARS.map((star) => (
-        <Icon key={star} icon={star < Math.round(score) ? "yellowStar" : "star"} size={14} />
-      ))}
+      <Svg width={78} height={14} fill="none" strokeWidth={1.2} strokeLinejoin="round">
+        <Path d={STARS.slice(0, filled).join("")} fill={yellow100} stroke={yellow100} />
+        <Path d={STARS.slice(filled).join("")} stroke={grey600} />
+      </Svg>
     </ReadAs>
   );
 }

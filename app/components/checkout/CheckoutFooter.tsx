@@ -1,10 +1,8 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Text } from "@/components/base/Text";
 import { EmployeeDiscountButton } from "@/components/checkout/EmployeeDiscountButton";
 import { MinimumPurchaseProgressBar } from "@/components/checkout/MinimumPurchaseProgressBar";
-import { useBottomBars } from "@/components/kit/useBottomBars";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import { Skeleton } from "@/components/nvl/Skeleton";
 import { translate } from "@/texts/translate";
@@ -45,11 +43,9 @@ export function CheckoutFooter({
   ...employee
 }: CheckoutFooterProps) {
   const hasBar = minimumOrderValue !== undefined && !isCartEmpty;
-  const { tabBar } = useBottomBars();
-  const { bottom } = useSafeAreaInsets();
   if (!showFooter && !hasBar) return null;
   return (
-    <View style={[styles.footer, { marginBottom: Math.max(0, tabBar - bottom) }]}>
+    <View style={styles.footer}>
       <LinearGradient colors={SHADOW} style={styles.shadow} />
       {hasBar && (
         <MinimumPurchaseProgressBar

@@ -1,3 +1,40 @@
-export function CustomTooltip() {
-  return null;
+import type { ReactNode } from "react";
+import type { useTutorial } from "@/components/coupons/useTutorial";
+import { useIsInFront } from "@/components/kit/useIsInFront";
+import { AnchoredTooltip } from "@/components/nvl/tooltip/AnchoredTooltip";
+import type { TooltipLayerProps } from "@/components/nvl/tooltip/TooltipLayer";
+import type { TextKey } from "@/texts/translate";
+
+export type CouponTutorial = ReturnType<typeof useTutorial>;
+
+type Props = {
+  /** Without it there is no bubble. */
+  tutorialProps?: CouponTutorial;
+  children: ReactNode;
+  showTutorial?: boolean;
+  /** The step to which this bubble belongs. */
+  currentStep: number;
+  txContent: TextKey;
+  placement?: TooltipLayerProps["placement"];
+  /** Offers nothing but to finish. */
+  isActive?: boolean;
+};
+
+/** One step of the coupons' walkthrough, shown beside the control it is about. */
+export function CustomTooltip({ tutorialProps: tutorial, showTutorial = true, ...props }: Props) {
+  const isInFront = useIsInFront();
+  if (!tutorial) return props.children;
+  const isCurrent = tutorial.toolTipVisible && tutorial.step === props.currentStep;
+  return (
+    <AnchoredTooltip
+      isVisible={isInFront && showTutorial && isCurrent}
+      onClose={tutorial.handlePressOmitir}
+      placement={props.placement}
+      contentStyle={tutorial.$tooltipContentStyle}
+      arrowStyle={tutorial.$tooltipArrowStyle}
+      content={tutorial.renderTooltipButtons(props.txContent, props.isActive)}
+    >
+      {props.children}
+    </AnchoredTooltip>
+  );
 }

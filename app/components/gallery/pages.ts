@@ -8,6 +8,7 @@ import { CartParts } from "@/components/gallery/pages/CartParts";
 import { CartPresses } from "@/components/gallery/pages/CartPresses";
 import { ChipsAndSheet } from "@/components/gallery/pages/ChipsAndSheet";
 import { Collapsibles } from "@/components/gallery/pages/Collapsibles";
+import { Coupons } from "@/components/gallery/pages/Coupons";
 import { Dialogs } from "@/components/gallery/pages/Dialogs";
 import { EmptyStates } from "@/components/gallery/pages/EmptyStates";
 import { FieldsAndToggles } from "@/components/gallery/pages/FieldsAndToggles";
@@ -54,6 +55,7 @@ export const pages: Record<string, Page> = {
   },
   FieldsAndToggles: { title: "Campos y selectores", load: () => FieldsAndToggles },
   Accordion: { title: "Acordeón y textos con enlaces", load: () => Accordion },
+  GoToCart: { title: "Ir al carrito", load: () => GoToCart },
   Header: { title: "Encabezado", load: () => Header },
   Walkthroughs: { title: "Recorridos guiados", load: () => Walkthroughs },
   Dialogs: { title: "Diálogos", load: () => Dialogs },
@@ -82,4 +84,5 @@ export const pages: Record<string, Page> = {
   CartPresses: { title: "Carrito: lista de prueba", load: () => CartPresses },
   Stepper: { title: "Pasos", load: () => Stepper },
   Maps: { title: "Mapas", load: () => Maps },
+  Coupons: { title: "Cupones y su código QR", load: () => Coupons },
 };

@@ -19,7 +19,7 @@ const webPages = new Map<string, WebPage>([
 /** The online shop has tabs of these names too; messages and links mean the stores' ones. */
 const STORE_TABS: string[] = ["FooterHome", "MyCoupons", "MenuNav"];
 
-const isSignedIn = () => store.getState().auth.isAuth;
+export const isSignedIn = () => store.getState().auth.isAuth;
 
 /** Sections outside the app's own screens; false when the section is none of them. */
 export function openOutsideSection(section: string): boolean {
@@ -29,7 +29,7 @@ export function openOutsideSection(section: string): boolean {
   return true;
 }
 
-function cardListing() {
+export function cardListing() {
   return phoneOS === "ios"
     ? Constants.URI_TARJETA_NORVALE_IOS_STORE
     : Constants.URI_TARJETA_NORVALE_ANDROID_STORE;

@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: "row", alignItems: "center", gap: spacing.extraSmall },
   description: { color: colors.palette.grey800 },
-  title: { flexShrink: 1, color: colors.palette.blue100 },
+  title: { flexShrink: 1, color: colors.palette.blue200 },
 });

@@ -2,6 +2,7 @@ import BottomSheet, { BottomSheetScrollView } from "@gorhom/bottom-sheet";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
 import { SheetFooter, SheetFooterContext } from "@/components/kit/SheetFooter";
 import { SheetHeading } from "@/components/kit/SheetHeading";
@@ -126,6 +127,7 @@ export function OpenSheet({
           </BottomSheet>
         </SheetFooterContext>
       )}
+      <SecondTapShield />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { chosenState } from "@/components/base/chosenState";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { phoneOS } from "@/platform/device";
+import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { shadows } from "@/theme/shadows";
 import { spacing } from "@/theme/spacing";
@@ -13,6 +14,9 @@ const { blue100, darkGrey100, grey700, lightBlue100, lightBlue300 } = colors.pal
 type Option = { label: string; value: string | number };
 
 type Props<Choice extends Option> = {
+  /** Stands above the field. */
+  txLabel?: TextKey;
+  disabled?: boolean;
   data: readonly Choice[];
   valueSelected?: Choice["value"];
   placeholder: string;
@@ -23,7 +27,8 @@ type Props<Choice extends Option> = {
 
 /** A field whose choices unfold below it and push down what follows. */
 export function Picker<Choice extends Option>(props: Props<Choice>) {
-  const { data, valueSelected, placeholder, open, setOpen, onSelectItem } = props;
+  const { txLabel, disabled, data, valueSelected, placeholder, open, setOpen, onSelectItem } =
+    props;
   const chosen = data.find(({ value }) => value === valueSelected);
 
   function choose(option: Choice) {
@@ -33,18 +38,25 @@ export function Picker<Choice extends Option>(props: Props<Choice>) {
 
   return (
     <View>
+      {txLabel && <Text aria-hidden tx={txLabel} size="xxs" style={styles.caption} />}
       <Pressable
         accessibilityRole="button"
+        accessibilityLabel={txLabel && `${translate(txLabel)}: ${chosen?.label ?? placeholder}`}
+        disabled={disabled}
         aria-expanded={open}
         onPress={() => setOpen(!open)}
-        style={[styles.row, styles.field]}
+        style={[styles.row, styles.field, disabled && styles.disabled]}
       >
         <Text
           text={chosen?.label ?? placeholder}
           numberOfLines={1}
           style={[styles.label, !chosen && styles.placeholder]}
         />
-        <Icon icon={open ? "caretUp" : "caretDown"} size={spacing.mediumLarge} color={blue100} />
+        <Icon
+          icon={open ? "caretUp" : "caretDown"}
+          size={spacing.mediumLarge}
+          color={disabled ? grey700 : blue100}
+        />
       </Pressable>
       {open && (
         <View style={styles.list}>
@@ -79,6 +91,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.small,
   },
   field: { borderWidth: 1, borderColor: blue100, borderRadius: spacing.tiny },
+  disabled: { borderColor: grey700 },
+  caption: { marginBottom: spacing.tiny },
   label: { ...typography.styles.bodyS("", darkGrey100), flex: 1 },
   placeholder: { color: grey700 },
   list: {

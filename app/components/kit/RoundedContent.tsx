@@ -1,7 +1,6 @@
 import { Children, type ReactNode } from "react";
 import {
   type FlexAlignType,
-  RefreshControl,
   type RefreshControlProps,
   ScrollView,
   type StyleProp,
@@ -13,6 +12,7 @@ import { bottomRoom } from "@/components/kit/bottomRoom";
 import { type RoundedCard, RoundedCards } from "@/components/kit/RoundedCards";
 import { useBottomBars } from "@/components/kit/useBottomBars";
 import { device } from "@/platform/device";
+import { RefreshControl } from "@/platform/refresh";
 import { colors } from "@/theme/colors";
 
 const CORNER = 22;

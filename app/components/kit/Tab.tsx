@@ -21,6 +21,8 @@ export type TabItem = {
   key: string;
   /** Shown as it is: translated by the screen. */
   title: string;
+  /** What screen readers say in place of a title that is an abbreviation. */
+  accessibilityLabel?: string;
   icon?: IconName;
   count?: number;
   disabled?: boolean;
@@ -37,6 +39,7 @@ export function Tab({ tab, isChosen, tint, onPress }: Props) {
   return (
     <Pressable
       accessibilityHint={disabled ? tooltipText : undefined}
+      accessibilityLabel={tab.accessibilityLabel}
       accessibilityRole="tab"
       aria-disabled={disabled}
       aria-selected={isChosen}

@@ -11,7 +11,13 @@ export function BannerPicture({ address, name }: { address: string; name: string
   const stop = () => setIsLoading(false);
   return (
     <View style={styles.frame}>
-      <Image source={address} alt={name} onLoad={stop} onError={stop} style={StyleSheet.absoluteFill} />
+      <Image
+        source={address}
+        alt={name}
+        onLoad={stop}
+        onError={stop}
+        style={StyleSheet.absoluteFill}
+      />
       {isLoading && <Spinner inline />}
     </View>
   );
@@ -24,7 +30,5 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     borderRadius: spacing.small,
     backgroundColor: colors.palette.neutral150,
-    // A mouse would drag the picture instead of the carousel.
-    pointerEvents: "none",
   },
 });

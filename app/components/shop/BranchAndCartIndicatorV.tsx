@@ -16,4 +16,6 @@ export function BranchAndCartIndicatorV({ setShowLogin }: PlaceLineProps) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: "row", marginTop: spacing.extraLarge } });
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", marginTop: spacing.extraLarge, marginHorizontal: spacing.medium },
+});

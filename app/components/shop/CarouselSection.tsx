@@ -18,7 +18,7 @@ type Props = {
 
 /** A row of products under its title, with a way to the list of all of them. */
 export function CarouselSection({ carousel, onProductPress }: Props) {
-  const { title, products, categoryId, hasBenefits } = carousel;
+  const { title, products, categoryId, hasBenefits, shouldHaveBlueBackground: isOnBlue } = carousel;
   const openProducts = useOpenProducts();
 
   function openProduct(product: Product) {
@@ -27,12 +27,17 @@ export function CarouselSection({ carousel, onProductPress }: Props) {
   }
 
   return (
-    <View style={[sectionStyles.section, carousel.shouldHaveBlueBackground && sectionStyles.blue]}>
+    <View style={[sectionStyles.section, isOnBlue && sectionStyles.blue]}>
       <CustomVSectionHeader
         title={title}
-        LeftIcon={carousel.isNorvaleCollection ? require("@/assets/app/mark.svg") : undefined}
+        LeftIcon={
+          carousel.isNorvaleCollection ? require("@/assets/icons/norvale-mark.svg") : undefined
+        }
         actionLabel={translate("home.viewAll")}
-        onActionPress={() => openProducts({ productClusterId: categoryId, categoryPath: "" }, title)}
+        onActionPress={() =>
+          openProducts({ productClusterId: categoryId, categoryPath: "" }, title)
+        }
+        actionTitleStyle={isOnBlue && sectionStyles.actionOnBlue}
         containerStyle={sectionStyles.header}
       />
       <SideList
@@ -42,7 +47,11 @@ export function CarouselSection({ carousel, onProductPress }: Props) {
         maxToRenderPerBatch={3}
         windowSize={5}
         renderItem={({ item }) => (
-          <CustomVProductCard product={item} carouselHasBenefits={hasBenefits} onPress={openProduct} />
+          <CustomVProductCard
+            product={item}
+            carouselHasBenefits={hasBenefits}
+            onPress={openProduct}
+          />
         )}
       />
     </View>

@@ -35,7 +35,12 @@ type Props = {
 export function CategoryVIcon({ icon, label, onPress }: Props) {
   const tint = tints.get(icon) ?? plainTints;
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} style={styles.column}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      onPress={onPress}
+      style={styles.column}
+    >
       <View style={[styles.tile, { backgroundColor: tint.tile }]}>
         {icon.startsWith("http") ? (
           <Image source={icon} contentFit="contain" style={styles.picture} />
@@ -49,8 +54,19 @@ export function CategoryVIcon({ icon, label, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { width: CATEGORY_SIZE.width, height: CATEGORY_SIZE.height, alignItems: "center", gap: spacing.tiny },
-  tile: { width: TILE, height: TILE, alignItems: "center", justifyContent: "center", borderRadius: spacing.small },
+  column: {
+    width: CATEGORY_SIZE.width,
+    height: CATEGORY_SIZE.height,
+    alignItems: "center",
+    gap: spacing.tiny,
+  },
+  tile: {
+    width: TILE,
+    height: TILE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: spacing.small,
+  },
   picture: { width: TILE / 2, height: TILE / 2 },
   label: { ...typography.styles.bodyXsLight(), textAlign: "center" },
 });

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.small,
     backgroundColor: ultraLightBlue,
   },
-  icon: { width: 48, height: 48, marginBottom: spacing.tiny, pointerEvents: "none" },
+  icon: { width: 48, height: 48, marginBottom: spacing.tiny },
   title: { ...typography.styles.BodyMBold("", blue300), textAlign: "center" },
   subtitle: { ...typography.styles.bodySLight("", grey900), textAlign: "center" },
 });

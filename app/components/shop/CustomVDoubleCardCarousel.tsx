@@ -42,7 +42,10 @@ function BankPromoCard({ promo }: { promo: BankPromotion }) {
         contentFit="contain"
         style={styles.logo}
       />
-      <Text text={translate("home.percentOff", { percent: discountPercentage })} style={styles.discount} />
+      <Text
+        text={translate("home.percentOff", { percent: discountPercentage })}
+        style={styles.discount}
+      />
       <Text text={capitalize(promotionCard.cardText)} numberOfLines={2} style={styles.days} />
     </View>
   );
@@ -63,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.small,
     backgroundColor: colors.background,
   },
-  logo: { width: 82, height: 40, pointerEvents: "none" },
+  logo: { width: 82, height: 40 },
   discount: typography.styles.h4("", colors.palette.blue300),
   days: { ...typography.styles.bodyXs("", colors.palette.grey700), textAlign: "center" },
 });

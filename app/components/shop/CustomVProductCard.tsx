@@ -8,7 +8,6 @@ import { type Buyable, useProductInCart } from "@/components/catalog/useProductI
 import { cardProduct } from "@/components/shop/cardProduct";
 import { usePlaceGuard } from "@/components/shop/usePlaceGuard";
 import type { Product, ProductBenefit } from "@/services/catalog/types";
-import { spokenPrice } from "@/store/catalog/prices";
 import { colors } from "@/theme/colors";
 import { horizontalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
@@ -41,12 +40,17 @@ export function CustomVProductCard({ product, carouselHasBenefits, onPress }: Pr
     <View style={styles.card}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={[buyable.name, spokenPrice(shown), benefit?.name].filter(Boolean).join(". ")}
         onPress={() => onPress(product)}
         style={({ pressed }) => [styles.details, pressed && styles.pressed]}
       >
-        <Image source={buyable.image || require("@/assets/images/CestaCompras.svg")} contentFit="contain" style={styles.picture} />
-        {carouselHasBenefits && <View style={styles.band}>{benefit && <Benefit {...benefit} />}</View>}
+        <Image
+          source={buyable.image || require("@/assets/images/CestaCompras.svg")}
+          contentFit="contain"
+          style={styles.picture}
+        />
+        {carouselHasBenefits && (
+          <View style={styles.band}>{benefit && <Benefit {...benefit} />}</View>
+        )}
         <View style={styles.price}>
           <ProductPrice {...shown} singleLine />
         </View>
@@ -70,7 +74,10 @@ function Benefit({ type, name }: ProductBenefit) {
 
 function CartButton({ product }: { product: Buyable }) {
   const guard = usePlaceGuard();
-  const { onAdd, onUpdateQuantity, onRemoveFromCart, ...button } = useProductInCart(product, "home");
+  const { onAdd, onUpdateQuantity, onRemoveFromCart, ...button } = useProductInCart(
+    product,
+    "home",
+  );
   return (
     <AddToCartButton
       {...button}

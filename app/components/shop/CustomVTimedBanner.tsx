@@ -11,7 +11,10 @@ import { typography } from "@/theme/typography";
 const { darkGrey200, neutral100 } = colors.palette;
 
 /** Shows between its two instants and counts down to the second; without both it is a plain banner. */
-export function CustomVTimedBanner({ banner, onPress }: BannerProps & { banner: TimerBannerVariant }) {
+export function CustomVTimedBanner({
+  banner,
+  onPress,
+}: BannerProps & { banner: TimerBannerVariant }) {
   const { active, from, to, endDatePrefix } = banner;
   const { countdown, shouldShowBanner } = useCountdown(Date.parse(from), Date.parse(to));
   const hasWindow = from !== "" && to !== "";

@@ -35,7 +35,9 @@ export function LoginBottomSheet({ visible, onClose }: { visible: boolean; onClo
       onClose={onClose}
       dismissible={false}
       accessibilityLabel={title}
-      buttons={[{ title: translate("checkoutOnboardingModal.successFragment.continue"), onPress: goOn }]}
+      buttons={[
+        { title: translate("checkoutOnboardingModal.successFragment.continue"), onPress: goOn },
+      ]}
     >
       <View style={styles.content}>
         <Icon icon="readyToBuy" />

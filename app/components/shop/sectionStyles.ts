@@ -8,6 +8,7 @@ import { spacing } from "@/theme/spacing";
 export const sectionStyles = StyleSheet.create({
   section: { gap: spacing.small, paddingVertical: spacing.medium },
   blue: { backgroundColor: colors.palette.ultraLightBlue },
+  actionOnBlue: { color: colors.palette.blue200 },
   header: { height: spacing.mediumLarge, paddingHorizontal: spacing.medium },
   chips: { paddingVertical: CHIP_SLOP },
   /** The first tile stands under the title, though its column is wider. */

@@ -73,12 +73,24 @@ function Shining({ style, children }: { style?: StyleProp<ViewStyle>; children: 
   return (
     <View aria-hidden style={style}>
       {children}
-      <Skeleton borderRadius={0} backgroundColor={colors.transparent} style={StyleSheet.absoluteFill} />
+      <Skeleton
+        borderRadius={0}
+        backgroundColor={colors.transparent}
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }
 
-function Row({ count, style, children }: { count: number; style?: ViewStyle; children: ReactNode }) {
+function Row({
+  count,
+  style,
+  children,
+}: {
+  count: number;
+  style?: ViewStyle;
+  children: ReactNode;
+}) {
   const places = [...Array(count).keys()];
   return (
     <View style={[styles.row, style]}>
@@ -97,8 +109,18 @@ const styles = StyleSheet.create({
   shape: { borderRadius: spacing.extraSmall, backgroundColor: colors.palette.neutral150 },
   page: { marginHorizontal: spacing.medium, marginBottom: DOTS_HEIGHT },
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  row: { flexDirection: "row", gap: spacing.extraSmall, paddingHorizontal: spacing.medium, overflow: "hidden" },
-  category: { width: CATEGORY_SIZE.width, height: CATEGORY_SIZE.height, alignItems: "center", gap: spacing.extraSmall },
+  row: {
+    flexDirection: "row",
+    gap: spacing.extraSmall,
+    paddingHorizontal: spacing.medium,
+    overflow: "hidden",
+  },
+  category: {
+    width: CATEGORY_SIZE.width,
+    height: CATEGORY_SIZE.height,
+    alignItems: "center",
+    gap: spacing.extraSmall,
+  },
   card: {
     ...CARD_SIZE,
     gap: spacing.medium,

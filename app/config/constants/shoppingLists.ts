@@ -5,14 +5,7 @@ export const FIRESTORE_COLLECTIONS = {
 
 export const PRODUCT_STATUS = { COMPLETED: "completed", PENDING: "pending" } as const;
 
-/** The back end's reasons for refusing an invitation. */
-export const API_RESPONSE = {
-  FORBIDDEN: "FORBIDDEN",
-  SELF_INVITE: "SELF_INVITE",
-  ALREADY_IN_LIST: "ALREADY_IN_LIST",
-  PENDING_INVITATION: "PENDING_INVITATION",
-  MAX_LISTS_REACHED: "MAX_LISTS_REACHED",
-} as const;
+export const LIST_LIMITS = { LISTS: 5, MEMBERS: 5 } as const;
 
 export const MODAL_INVITE_TO_LIST_STEPS = {
   ADD_MEMBER: "addMember",
@@ -22,10 +15,9 @@ export const MODAL_INVITE_TO_LIST_STEPS = {
   ALREADY_IN_LIST: "alreadyInList",
   PENDING_INVITATION: "pendingInvitation",
   MAX_LISTS_REACHED: "max_user_list",
-  ERROR: "error",
 } as const;
 
-/** The step of the invite dialog that explains each refusal. */
+/** The step of the invite dialog that explains each of the back end's reasons for a refusal. */
 export const API_ERROR_STEP_MAP = {
   FORBIDDEN: MODAL_INVITE_TO_LIST_STEPS.NOT_FOUND,
   SELF_INVITE: MODAL_INVITE_TO_LIST_STEPS.SELF_INVITE,
@@ -36,7 +28,3 @@ export const API_ERROR_STEP_MAP = {
 
 /** The shortest identity number that the invite dialog accepts. */
 export const MODAL_VALIDATION = { MIN_DNI_LENGTH: 6 } as const;
-
-export const MODAL_NOTIFICATION_LIST_ADD_STEPS = { DEFAULT: "default", ERROR: "error" } as const;
-
-export const INVITATION_ACTIONS = { ACCEPT: "accept", REJECT: "reject" } as const;

@@ -1,7 +1,7 @@
 /** `onScanDNI` takes the text of an identity card instead of a product's bar code. */
 type CameraScanner = { isPriceList?: boolean; onScanDNI?: (text: string) => void } | undefined;
 
-type ScannedProduct = { ean: string; isPriceList?: boolean; fromScanner?: boolean };
+type ScannedProduct = { ean: string };
 
 type SearchProduct = { isPriceList?: boolean } | undefined;
 

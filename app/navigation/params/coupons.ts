@@ -1,11 +1,17 @@
+import type { CouponEntry } from "@/services/coupons/types";
+
+/** A push message can name any route, and brings no parameters. */
+export type CouponParams = { couponDni: CouponEntry } | undefined;
+export type CouponCodeParams = { couponDNI: CouponEntry } | undefined;
+
 export type CouponsRoutes = {
   SurpriseCameraScanner: undefined;
-  CouponDetail: { couponDni: unknown };
-  CouponDetailV: { couponDni: unknown };
-  QRDetail: { couponDNI: unknown };
-  QRDetailV: { couponDNI: unknown };
-  AnimatedSplash: { couponDni: unknown };
-  CouponSurpriseSuccessScreen: { couponDni: unknown };
+  CouponDetail: CouponParams;
+  CouponDetailV: CouponParams;
+  QRDetail: CouponCodeParams;
+  QRDetailV: CouponCodeParams;
+  AnimatedSplash: CouponParams;
+  CouponSurpriseSuccessScreen: CouponParams;
   Savings: { previousScreen?: string } | undefined;
   SavingDetails: undefined;
 };

@@ -8,7 +8,7 @@ export const phoneOS: PhoneOS = testPage.phoneOS ?? "android";
 
 export const device: Device = {
   appVersion: version,
-  androidApiLevel: phoneOS === "android" ? 34 : 0,
+  androidApiLevel: phoneOS === "android" ? (testPage.androidApiLevel ?? 34) : 0,
   isDevelopmentBuild: true,
   async uniqueId() {
     const known = await secureStore.get("deviceId");

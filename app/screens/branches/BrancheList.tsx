@@ -1,5 +1,64 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { Spinner } from "@/components/kit/Spinner";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { BranchCard } from "@/screens/branches/BranchCard";
+import { BranchList } from "@/screens/branches/choice/BranchList";
+import { useBranches } from "@/screens/branches/choice/useBranches";
+import { useBranchList } from "@/screens/branches/choice/useBranchList";
+import { EmptyPage } from "@/screens/branches/EmptyPage";
+import { Heading } from "@/screens/branches/Heading";
+import { pageStyles } from "@/screens/branches/pageStyles";
+import { useBack } from "@/screens/branches/useBack";
+import { useWays } from "@/screens/branches/useWays";
+import { resetBranches } from "@/store/branches/branches";
+import { useAppDispatch } from "@/store/hooks";
 
+/** A plain list of the chosen place's branches; only a message that names its route opens it. */
 export function BrancheList() {
-  return <PlaceholderScreen name="BrancheList" />;
+  const dispatch = useAppDispatch();
+  const { navigation, goBack, open } = useWays();
+  const { branches, errorBranches, isLoading } = useBranches();
+  const { handleSelectBranch } = useBranchList();
+
+  function onPressHeader() {
+    // Left open below the choice, this list would be where going back from there ends.
+    if (navigation.canGoBack()) goBack();
+    open("SelectLocation");
+    dispatch(resetBranches());
+  }
+  useBack(onPressHeader);
+
+  function content() {
+    if (isLoading) return <Spinner />;
+    if (branches.length === 0) {
+      return <EmptyPage preset={errorBranches ? "error" : "branchs"} />;
+    }
+    return (
+      <BranchList
+        branches={branches}
+        header={
+          <View>
+            <Heading tx="branchesList.selectABranch" size="lg" />
+            <Text tx="branchesList.numberOfBranch" txOptions={{ count: branches.length }} />
+          </View>
+        }
+        renderBranch={(branch) => (
+          <BranchCard branch={branch} onPress={() => handleSelectBranch(branch)} />
+        )}
+      />
+    );
+  }
+
+  return (
+    <NVLHeaderWrapper
+      disableScroll
+      styleChildren={pageStyles.fill}
+      titleTx="selectBranchScreen.header"
+      leftIcon="caretLeft"
+      onLeftPress={onPressHeader}
+    >
+      {content()}
+    </NVLHeaderWrapper>
+  );
 }

@@ -1,5 +1,69 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+import { CameraRefused } from "@/components/branches/CameraRefused";
+import { CodeCamera } from "@/components/branches/CodeCamera";
+import { useCamera } from "@/components/branches/useCamera";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
+import { Spinner } from "@/components/kit/Spinner";
+import { useBottomBars } from "@/components/kit/useBottomBars";
+import { NVLHeader } from "@/components/nvl/header/NVLHeader";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import { Constants } from "@/config/constants/Constants";
+import type { BranchesRoutes } from "@/navigation/params/branches";
+import { type ScanMode, useScanner } from "@/screens/branches/scan/useScanner";
+import { useAppSelector } from "@/store/hooks";
+import type { TextKey } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
 
-export function CameraScanner() {
-  return <PlaceholderScreen name="CameraScanner" />;
+const MODES: Record<ScanMode, { title?: TextKey; label: TextKey; canType?: boolean }> = {
+  identityCard: { title: "scannerScreen.headerDNI", label: "scannerScreen.labelCameraDNI" },
+  pricedList: {
+    title: "scannerScreen.headerPricedList",
+    label: "scannerScreen.labelCamera",
+    canType: true,
+  },
+  shopList: { label: "scannerScreen.labelCameraShopList" },
+  price: { title: "scannerScreen.header", label: "scannerScreen.labelCamera", canType: true },
+};
+
+type Props = { route: { params?: BranchesRoutes["CameraScanner"] } };
+
+/** The one camera screen for prices, the calculator, shopping lists and the identity card. */
+export function CameraScanner({ route }: Props) {
+  const { mode, handleReadCode, backAction, searchByText } = useScanner(route.params);
+  const { title, label, canType } = MODES[mode];
+  const { phoneBar } = useBottomBars();
+  const isLookingUp = useAppSelector((state) => state.scanner.isLoadingScanner);
+  const camera = useCamera(Constants.CAMERA_SACANNER.MESSAGE_READ_CODE);
+  const isFocused = useIsFocused();
+
+  const ask = useEffectEvent(camera.requestCameraPermission);
+  useEffect(() => {
+    if (isFocused) ask();
+  }, [isFocused]);
+
+  return (
+    <View style={[styles.screen, { paddingBottom: phoneBar }]}>
+      <NVLHeader titleTx={title} leftIcon="back" onLeftPress={backAction} />
+      {camera.isRefused && <CameraRefused onTypeCode={canType ? searchByText : undefined} />}
+      {camera.cameraHasPermissions && (
+        <CodeCamera labelTx={label} onReadCode={handleReadCode}>
+          {mode === "pricedList" && isLookingUp && (
+            <Spinner inline color={colors.palette.neutral100} style={styles.spinner} />
+          )}
+          {canType && (
+            <NVLButton preset="reversed" tx="scannerScreen.scannerOption" onPress={searchByText} />
+          )}
+        </CodeCamera>
+      )}
+      <SecondTapShield />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  spinner: { position: "absolute", alignSelf: "center", bottom: spacing.massive },
+});

@@ -1,5 +1,73 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useGeolocation } from "@/components/branches/useGeolocation";
+import { Spinner } from "@/components/kit/Spinner";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { BranchList } from "@/screens/branches/choice/BranchList";
+import { EmptyPage } from "@/screens/branches/EmptyPage";
+import { Heading } from "@/screens/branches/Heading";
+import { pageStyles } from "@/screens/branches/pageStyles";
+import { useWays } from "@/screens/branches/useWays";
+import { getNearbyBranches } from "@/store/branches/branches.thunks";
+import { setUserLocation } from "@/store/branches/location";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+/** What to show when there are no branches, by the name of its empty state. */
+type Outcome = "branchesPermissionsRequired" | "error" | "nearbyBranches";
 
 export function NearbyBranchesScreen() {
-  return <PlaceholderScreen name="NearbyBranchesScreen" />;
+  const { goBack, open } = useWays();
+  const outcome = useNearbySearch();
+  const branches = useAppSelector((state) => state.branches.nearbyBranches);
+
+  function content() {
+    if (!outcome) return <Spinner />;
+    if (outcome !== "nearbyBranches" || branches.length === 0) {
+      return (
+        <EmptyPage
+          preset={outcome}
+          buttonTx="scannerScreen.location"
+          buttonOnPress={() => open("SelectLocation")}
+        />
+      );
+    }
+    const header = (
+      <Heading tx="scannerScreen.nearbyBranchesListTitle" txOptions={{ qty: branches.length }} />
+    );
+    return <BranchList branches={branches} header={header} hasScrollButton={false} />;
+  }
+
+  return (
+    <NVLHeaderWrapper
+      secondary
+      disableScroll
+      styleChildren={pageStyles.fill}
+      titleTx="scannerScreen.nearbyBranches"
+      leftIcon="caretLeft"
+      onLeftPress={goBack}
+    >
+      {content()}
+    </NVLHeaderWrapper>
+  );
+}
+
+/** Searches once, around the position that the app holds or else the phone's. */
+function useNearbySearch() {
+  const dispatch = useAppDispatch();
+  const held = useAppSelector((state) => state.location.userLocation);
+  const { getCurrentPosition } = useGeolocation();
+  const [outcome, setOutcome] = useState<Outcome>();
+
+  const search = useEffectEvent(async (): Promise<Outcome> => {
+    const session = sessionNumber();
+    const position = held ?? (await getCurrentPosition());
+    if (!position || session !== sessionNumber()) return "branchesPermissionsRequired";
+    dispatch(setUserLocation(position));
+    return (await dispatch(getNearbyBranches(position))) ? "nearbyBranches" : "error";
+  });
+  useEffect(() => {
+    search().then(setOutcome);
+  }, []);
+
+  return outcome;
 }

@@ -1,5 +1,66 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { View } from "react-native";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import type { BranchesRoutes } from "@/navigation/params/branches";
+import { calculatorFrame } from "@/screens/branches/calculator/calculatorFrame";
+import { hasCalculator } from "@/screens/branches/calculator/getBranchInfo";
+import { PricedListBottomSheet } from "@/screens/branches/calculator/PricedListBottomSheet";
+import { PricedListBranchHeader } from "@/screens/branches/calculator/PricedListBranchHeader";
+import { PricedListContent } from "@/screens/branches/calculator/PricedListContent";
+import {
+  NotAvailablePage,
+  PermissionPage,
+  ServerErrorPage,
+} from "@/screens/branches/calculator/pages";
+import {
+  PricedListLoadingBranch,
+  PricedListScannerAddModal,
+} from "@/screens/branches/calculator/placeholders";
+import { useListLoading } from "@/screens/branches/calculator/useListLoading";
+import { useLocation } from "@/screens/branches/calculator/useLocation";
+import { useSheetGeometry } from "@/screens/branches/calculator/useSheetGeometry";
+import { useStatusCards } from "@/screens/branches/calculator/useStatusCards";
+import { pageStyles } from "@/screens/branches/pageStyles";
+import { useWays } from "@/screens/branches/useWays";
+import { useAppSelector } from "@/store/hooks";
 
-export function PricedList() {
-  return <PlaceholderScreen name="PricedList" />;
+/** The shopping calculator: what the trolley will cost at the branch in which the user stands. */
+export function PricedList({ route }: { route: { params?: BranchesRoutes["PricedList"] } }) {
+  const ean = route.params?.ean;
+  const { goHome } = useWays();
+  const { selectedBranch, screenLoading, showPermissionDenied } = useLocation(Boolean(ean));
+  const hasServerError = useAppSelector((state) => state.pricedList.errorKind === "server");
+  const hasRows = useAppSelector((state) => state.pricedList.pricedList.length > 0);
+  const sheet = useSheetGeometry();
+  useListLoading(ean, screenLoading || showPermissionDenied);
+  useStatusCards();
+
+  function page() {
+    if (screenLoading) return <PricedListLoadingBranch />;
+    if (showPermissionDenied) return <PermissionPage />;
+    if (!selectedBranch || !hasCalculator(selectedBranch.type)) return <NotAvailablePage />;
+    if (hasServerError) return <ServerErrorPage />;
+    return (
+      <>
+        <PricedListBranchHeader branch={selectedBranch} />
+        <PricedListContent bottomInset={sheet.bottomInset} />
+      </>
+    );
+  }
+
+  const hasSheet = hasRows && selectedBranch && !screenLoading && !showPermissionDenied;
+  return (
+    <View style={pageStyles.fill}>
+      <NVLHeaderWrapper
+        {...calculatorFrame}
+        disableScroll
+        styleChildren={pageStyles.fill}
+        titleTx="pricedList.home.title"
+        onLeftPress={goHome}
+      >
+        {page()}
+      </NVLHeaderWrapper>
+      {hasSheet && <PricedListBottomSheet {...sheet} />}
+      <PricedListScannerAddModal />
+    </View>
+  );
 }

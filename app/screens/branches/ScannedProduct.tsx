@@ -1,5 +1,82 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { Spinner } from "@/components/kit/Spinner";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import type { BranchesRoutes } from "@/navigation/params/branches";
+import { BranchCard } from "@/screens/branches/BranchCard";
+import { EmptyPage } from "@/screens/branches/EmptyPage";
+import { pageStyles } from "@/screens/branches/pageStyles";
+import { ProductPrices } from "@/screens/branches/scan/ProductPrices";
+import { useScannerProduct } from "@/screens/branches/scan/useScannerProduct";
+import { useBack } from "@/screens/branches/useBack";
+import { useWays } from "@/screens/branches/useWays";
+import { spacing } from "@/theme/spacing";
 
-export function ScannedProduct() {
-  return <PlaceholderScreen name="ScannedProduct" />;
+export function ScannedProduct({
+  route,
+}: {
+  route: { params?: BranchesRoutes["ScannedProduct"] };
+}) {
+  const ean = route.params?.ean ?? "";
+  const { changeBranch } = useWays();
+  const { branch, scannedProduct, isLoading, backAction, handleOnFinish } = useScannerProduct(ean);
+  useBack(backAction);
+
+  function content() {
+    if (isLoading) return <Spinner />;
+    if (!scannedProduct) {
+      return (
+        <EmptyPage
+          preset="scanner"
+          buttonOnPress={backAction}
+          secondaryButtonOnPress={handleOnFinish}
+        />
+      );
+    }
+    return (
+      <>
+        <ScrollView>
+          <ProductPrices
+            product={scannedProduct}
+            ean={ean}
+            isWholesale={branch?.type === "Magno"}
+          />
+          <View style={pageStyles.padded}>
+            <Text tx="scanneedProduct.priceForThisBranche" size="xxs" />
+            {branch && <BranchCard branch={branch} onPressBottom={changeBranch} />}
+          </View>
+        </ScrollView>
+        <View style={styles.foot}>
+          <NVLButton
+            tx="scanneedProduct.scanAnotherProduct"
+            onPress={backAction}
+            style={pageStyles.wide}
+          />
+          <NVLButton
+            preset="ghost"
+            tx="scanneedProduct.finish"
+            onPress={handleOnFinish}
+            style={pageStyles.wide}
+          />
+        </View>
+      </>
+    );
+  }
+
+  return (
+    <NVLHeaderWrapper
+      disableScroll
+      styleChildren={pageStyles.fill}
+      titleTx="selectBranchScreen.header"
+      leftIcon="caretLeft"
+      onLeftPress={backAction}
+    >
+      {content()}
+    </NVLHeaderWrapper>
+  );
 }
+
+const styles = StyleSheet.create({
+  foot: { paddingTop: spacing.extraSmall, paddingHorizontal: spacing.medium },
+});

@@ -1,5 +1,58 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { Spinner } from "@/components/kit/Spinner";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { BranchList } from "@/screens/branches/choice/BranchList";
+import { useBranches } from "@/screens/branches/choice/useBranches";
+import { EmptyPage } from "@/screens/branches/EmptyPage";
+import { Heading } from "@/screens/branches/Heading";
+import { pageStyles } from "@/screens/branches/pageStyles";
+import { useWays } from "@/screens/branches/useWays";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
 
 export function SearchByLocationScreen() {
-  return <PlaceholderScreen name="SearchByLocationScreen" />;
+  const { goBack } = useWays();
+  const { branches, errorBranches, location, isLoading } = useBranches();
+
+  function content() {
+    if (isLoading) return <Spinner />;
+    if (errorBranches) return <EmptyPage preset="error" />;
+    const header = (
+      <View style={styles.header}>
+        <Heading tx="scannerScreen.title" size="lg" />
+        <Text tx="scannerScreen.resultsIn" txOptions={{ numberOfResults: branches.length }} />
+        <Text
+          size="xs"
+          text={[location.province, location.locality].join(", ")}
+          style={styles.tag}
+        />
+      </View>
+    );
+    return <BranchList branches={branches} header={header} />;
+  }
+
+  return (
+    <NVLHeaderWrapper
+      disableScroll
+      styleChildren={pageStyles.fill}
+      titleTx="scannerScreen.header"
+      leftIcon="back"
+      onLeftPress={goBack}
+    >
+      {content()}
+    </NVLHeaderWrapper>
+  );
 }
+
+const styles = StyleSheet.create({
+  header: { gap: spacing.extraSmall, alignItems: "flex-start" },
+  tag: {
+    paddingVertical: spacing.tiny,
+    paddingHorizontal: spacing.small,
+    borderWidth: 1,
+    borderRadius: spacing.medium,
+    borderColor: colors.palette.blue100,
+    color: colors.palette.blue100,
+  },
+});

@@ -93,6 +93,7 @@ export function CartContent({ visit, phase, deletion, ...on }: Props) {
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl refreshing={visit.isRefreshing} onRefresh={visit.refresh} />}
       renderItem={renderEntry}
+      testID="cart-lines"
       ListHeaderComponent={
         <View style={styles.head}>
           {delivery && <DeliveryOptionCard option={delivery} edit={false} />}

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
@@ -10,7 +10,7 @@ import { CouponsSection } from "@/screens/cart/CouponsSection";
 import { couponRowsOf, isSameCode } from "@/screens/cart/couponRows";
 import { fieldStyles } from "@/screens/cart/fieldStyles";
 import type { OrderForm } from "@/services/cart/types";
-import { setCartCouponsError } from "@/store/cart/cart";
+import { clearCartCouponsError, setCartCouponsError } from "@/store/cart/cart";
 import { applyCouponToCart, deleteCouponFromCart } from "@/store/cart/checkoutData.thunks";
 import { selectCartCouponsError, selectCartCouponsLoading } from "@/store/cart/selectors";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -26,15 +26,29 @@ export function CartCouponsInput({ cart }: { cart: OrderForm | null }) {
   const isLoading = useAppSelector(selectCartCouponsLoading);
   const error = useAppSelector(selectCartCouponsError);
   const [typed, setTyped] = useState("");
+  const [wish, setWish] = useState<{ code: string; isHeld: boolean }>();
   const coupons = couponRowsOf(cart);
+  const holds = (wanted: string) => coupons.some((held) => isSameCode(held.code, wanted));
   const isFull = coupons.length >= MOST_COUPONS;
   const code = typed.trim();
   const canApply = Boolean(code && cart) && !isLoading;
   const duplicate = translate(`${KEY}.errorDuplicate`);
 
+  // When only its answer was lost, the cart shows soon after that the call has worked.
+  const hasWorked = wish && holds(wish.code) === wish.isHeld;
+  useEffect(() => {
+    if (hasWorked && error) dispatch(clearCartCouponsError());
+  }, [hasWorked, error, dispatch]);
+
+  function remove(held: string) {
+    setWish({ code: held, isHeld: false });
+    dispatch(deleteCouponFromCart(held));
+  }
+
   async function apply() {
     if (!canApply) return;
-    if (coupons.some((held) => isSameCode(held.code, code))) {
+    setWish(holds(code) ? undefined : { code, isHeld: true });
+    if (holds(code)) {
       dispatch(setCartCouponsError(duplicate));
       return;
     }
@@ -81,14 +95,7 @@ export function CartCouponsInput({ cart }: { cart: OrderForm | null }) {
           !isFull && <Text tx={`${KEY}.helper`} style={fieldStyles.helper} />
         )}
       </View>
-      {isLoading ? (
-        <Spinner inline />
-      ) : (
-        <CouponsSection
-          coupons={coupons}
-          onDelete={(held) => dispatch(deleteCouponFromCart(held))}
-        />
-      )}
+      {isLoading ? <Spinner inline /> : <CouponsSection coupons={coupons} onDelete={remove} />}
     </View>
   );
 }

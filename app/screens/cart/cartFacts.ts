@@ -1,4 +1,5 @@
 import { getOutOfStockItems } from "@/screens/cart/cartView";
+import { PREFERENCE_ERROR } from "@/services/cart/errors";
 import { selectHasPendingEdits, selectSelectedSubCart } from "@/store/cart/selectors";
 import type { RootState } from "@/store/store";
 
@@ -27,7 +28,8 @@ export function cartFacts(state: RootState, wantedGroupId: string | undefined) {
     group,
     minimum,
     hasLines,
-    error,
+    // A note that was not saved has its own notice, and the cart is sound.
+    error: error === PREFERENCE_ERROR ? null : error,
     isInDoubt,
     isAstray,
     isReckoning:

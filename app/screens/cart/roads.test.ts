@@ -13,7 +13,7 @@ const CURRENT = "user-id";
 type Case = {
   /** The sub-cart that an earlier visit left open. */
   open?: string;
-  from?: ("Continuar" | "set-up" | "payment")[];
+  from?: ("Continuar" | "set-up" | "home" | "payment elsewhere")[];
   groupId?: string;
   isEmpty?: boolean;
   isLeft?: boolean;
@@ -45,9 +45,15 @@ const CASES: Record<string, Case> = {
     reads: [LIST, CURRENT],
     error: "Error refreshing cart from delivery",
   },
+  "from Continuar by way of the home": {
+    open: ELECTRO,
+    from: ["Continuar", "home"],
+    reads: [LIST, FOOD],
+    shows: FOOD,
+  },
   "from Continuar, the shop back at the whole cart": {
     open: ELECTRO,
-    from: ["Continuar", "payment"],
+    from: ["Continuar", "payment elsewhere"],
     reads: [LIST, CURRENT, FOOD],
     shows: FOOD,
   },
@@ -67,17 +73,21 @@ test.each(Object.entries(CASES))("the road into the cart: %s", async (_, given) 
   const { chooseRoad, travel } = await import("@/screens/cart/roads");
   const { setReturningFromDeliveryChange } = await import("@/store/cart/cart");
   const { syncCartContextToParent } = await import("@/store/cart/cart.thunks");
+  const { CartApi } = await import("@/services/cart/CartApi");
   if (!given.isEmpty) fillCart(MARIANA, { [samples.plain.id]: 1, [samples.electro.id]: 1 });
   if (given.lacksPlace) movePlace(MARIANA, undefined);
   if (open) await dispatch(travel("load", open, () => false));
   if (from.includes("set-up")) dispatch(setReturningFromDeliveryChange(true));
-  if (from.includes("payment")) await dispatch(syncCartContextToParent());
+  if (from.includes("home")) await dispatch(syncCartContextToParent());
+  if (from.includes("payment elsewhere")) await new CartApi().syncCartContextToParent();
   if (given.refused) next({ match: `GET ${given.refused}`, times: 1, status: 500 });
 
   const earlier = calls().length;
   await dispatch(travel(dispatch(chooseRoad(from.includes("Continuar"))), groupId, () => isLeft));
 
-  const paths = calls().slice(earlier).filter(({ path }) => path.includes("/carts/"));
+  const paths = calls()
+    .slice(earlier)
+    .filter(({ path }) => path.includes("/carts/"));
   expect(paths.map(({ path }) => path.split("/").at(-1))).toEqual(given.reads);
   const { selectedSubCart, error, loading, isReturningFromDeliveryChange } = getState().cart;
   expect([selectedSubCart?.id, error ?? undefined]).toEqual([given.shows, given.error]);

@@ -19,9 +19,11 @@ export type Road =
 /** By which road the page is entered now. */
 export function chooseRoad(isBackFromContinue: boolean): AppThunk<Road> {
   return (dispatch, getState) => {
-    const { isReturningFromDeliveryChange, selectedSubCart, subCartsData } = getState().cart;
+    const { isReturningFromDeliveryChange, isAtParentCart, selectedSubCart, subCartsData } =
+      getState().cart;
     if (isReturningFromDeliveryChange) dispatch(setReturningFromDeliveryChange(false));
-    if (isBackFromContinue) return "refresh";
+    // Whoever has been to the shop's home since, as after paying, begins anew.
+    if (isBackFromContinue && !isAtParentCart) return "refresh";
     const isHeld = subCartsData && selectedSubCart?.mainCartId && selectedSubCart.items.length > 0;
     return isReturningFromDeliveryChange && isHeld ? "keep" : "load";
   };
@@ -41,7 +43,7 @@ export function travel(
       : dispatch(refreshCartFromDelivery()));
     if ("error" in read) return console.error("Error fetching sub-carts:", read.payload);
 
-    // A refresh that finds the whole cart current, as after a payment, has opened nothing.
+    // After a payment on another phone, a refresh finds the whole cart instead of a sub-cart.
     if (isLeft() || (road === "refresh" && getState().cart.selectedSubCart?.mainCartId)) return;
     const wanted = groupId ?? getState().cart.subCartsData?.groups[0]?.groupId;
     if (wanted) await dispatch(fetchSubCartByGroupId(wanted));

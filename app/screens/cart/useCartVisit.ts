@@ -69,7 +69,8 @@ export function useCartVisit(routeGroupId: string | undefined) {
     if (groupToOpen) dispatch(fetchSubCartByGroupId(groupToOpen));
   }, [groupToOpen, dispatch]);
 
-  const isLoading = stage === "loading" || stage === "refreshing";
+  // Back in front, the cart of the last visit is not shown even for a moment.
+  const isLoading = stage === "away" ? isFocused : stage !== "ready";
   return {
     ...facts,
     isFocused,

@@ -1,5 +1,106 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { DeliveryOptionCard } from "@/components/cart/DeliveryOptionCard";
+import { LayoutCheckout } from "@/components/checkout/LayoutCheckout";
+import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
+import { goBack, navigate } from "@/navigation/ref";
+import { AddReceiverBottomSheet } from "@/screens/checkout/delivery/AddReceiverBottomSheet";
+import { BillingAddressBottomSheet } from "@/screens/checkout/delivery/BillingAddressBottomSheet";
+import { BillingAddressSection } from "@/screens/checkout/delivery/BillingAddressSection";
+import { DeliverySchedule } from "@/screens/checkout/delivery/DeliverySchedule";
+import { EditButton } from "@/screens/checkout/delivery/EditButton";
+import { ReceiversList } from "@/screens/checkout/delivery/ReceiversList";
+import { StepNotice } from "@/screens/checkout/delivery/StepNotice";
+import { useDeliveryStep } from "@/screens/checkout/delivery/useDeliveryStep";
+import { shared } from "@/screens/checkout/styles";
+import { ELECTRO_CART, FOOD_CART } from "@/services/cart/cartUtils";
+import { DELIVERY_CHANNELS } from "@/services/checkout/channels";
+import { getDeliveryOptionFromSubCart } from "@/services/delivery/deliveryCard";
+import { translate } from "@/texts/translate";
+import { spacing } from "@/theme/spacing";
 
+const OWN_CARTS = [FOOD_CART, ELECTRO_CART];
+
+const DRAWING_MS = 100;
+
+/** The second step of the checkout: who gets the order, when, and where the invoice goes. */
 export function DeliveryScreen() {
-  return <PlaceholderScreen name="DeliveryScreen" />;
+  const step = useDeliveryStep();
+  const [sheet, setSheet] = useState<"receiver" | "invoice" | null>(null);
+  const scroll = useRef<ScrollView>(null);
+  const { cart, invoiceAddress, missing } = step;
+  const option = getDeliveryOptionFromSubCart(cart);
+  const channel = cart?.regionCustomData?.selectedDeliveryChannel;
+  // A sheet also reports the end of its leaving, when the other one may be open already.
+  const close = (name: typeof sheet) => setSheet((open) => (open === name ? null : open));
+
+  /** A day's times are drawn below what the screen shows. */
+  function showTimes() {
+    step.clearFailure();
+    setTimeout(() => scroll.current?.scrollToEnd(), DRAWING_MS);
+  }
+
+  return (
+    <>
+      <LayoutCheckout
+        title={translate("checkout.delivery.title")}
+        activeStep="delivery"
+        goBack={goBack}
+        currentTotal={cart?.totals.total}
+        totalDiscount={cart?.totals.discounts}
+        onContinue={step.onContinue}
+        continueDisabled={missing !== undefined || step.isBusy}
+        hasOwnScroll
+      >
+        <ScrollView
+          ref={scroll}
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+        >
+          <View>
+            <View style={shared.row}>
+              <Text
+                role="heading"
+                tx="checkout.deliveryOptionTitle"
+                style={[shared.heading, shared.fill]}
+              />
+              <EditButton label="checkout.changeDeliveryOption" onPress={changeDelivery} />
+            </View>
+            {option && <DeliveryOptionCard option={option} />}
+          </View>
+          <ReceiversList
+            {...step.receivers}
+            isShipping={channel === DELIVERY_CHANNELS.DELIVERY}
+            onAddReceiver={() => setSheet("receiver")}
+          />
+          <BillingAddressSection address={invoiceAddress} onEditPress={() => setSheet("invoice")} />
+          <DeliverySchedule
+            schedule={step.schedule}
+            onDateChosen={showTimes}
+            isExternalSeller={!OWN_CARTS.includes(cart?.id ?? "")}
+          />
+        </ScrollView>
+        {!step.isBusy && <StepNotice failure={step.failure} missing={missing} />}
+      </LayoutCheckout>
+      {step.isBusy && sheet === null && <LoadingOverlay />}
+      <BillingAddressBottomSheet
+        visible={sheet === "invoice"}
+        onClose={() => close("invoice")}
+        previous={invoiceAddress}
+        country={cart?.shippingAddresses?.[0]?.country}
+      />
+      <AddReceiverBottomSheet visible={sheet === "receiver"} onClose={() => close("receiver")} />
+      <SecondTapShield />
+    </>
+  );
 }
+
+function changeDelivery() {
+  navigate("Delivery", { screen: "DeliveryOptions", params: { returnToCart: true } });
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.mediumLarge, padding: spacing.medium, paddingTop: 0 },
+});

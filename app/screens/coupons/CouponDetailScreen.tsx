@@ -1,5 +1,16 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import type { CouponParams } from "@/navigation/params/coupons";
+import { goToStoreCoupons } from "@/screens/coupons/couponActions";
+import { CouponDetail } from "@/screens/coupons/detail/CouponDetail";
+import { useAppSelector } from "@/store/hooks";
 
-export function CouponDetailScreen() {
-  return <PlaceholderScreen name="CouponDetailScreen" />;
+export function CouponDetailScreen({ route }: { route: { params?: CouponParams } }) {
+  const dni = useAppSelector((state) => state.user.user?.claveDoc);
+  return (
+    <CouponDetail
+      entry={route.params?.couponDni}
+      dni={dni}
+      codeRoute="QRDetail"
+      onBack={goToStoreCoupons}
+    />
+  );
 }

@@ -1,5 +1,22 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import type { AppNavigation } from "@/navigation/params";
+import type { CouponParams } from "@/navigation/params/coupons";
+import { ApplyToCartButton } from "@/screens/coupons/detail/ApplyToCartButton";
+import { CouponDetail } from "@/screens/coupons/detail/CouponDetail";
+import { useAppSelector } from "@/store/hooks";
 
-export function CouponDetailScreenV() {
-  return <PlaceholderScreen name="CouponDetailScreenV" />;
+type Props = { navigation: AppNavigation; route: { params?: CouponParams } };
+
+/** The online shop's coupon detail, which can put the coupon on the cart. */
+export function CouponDetailScreenV({ navigation, route }: Props) {
+  const dni = useAppSelector((state) => state.user.user?.dni);
+  const entry = route.params?.couponDni;
+  return (
+    <CouponDetail
+      entry={entry}
+      dni={dni}
+      codeRoute="QRDetailV"
+      onBack={() => navigation.isFocused() && navigation.goBack()}
+      secondButton={entry && <ApplyToCartButton entry={entry} />}
+    />
+  );
 }

@@ -1,5 +1,83 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { useEffect, useState } from "react";
+import { TabView } from "react-native-tab-view";
+import { useTutorial } from "@/components/coupons/useTutorial";
+import { Spinner } from "@/components/kit/Spinner";
+import { useIsInFront } from "@/components/kit/useIsInFront";
+import { Constants } from "@/config/constants/Constants";
+import { Events } from "@/config/constants/Events";
+import { CouponFrame, Nothing } from "@/screens/coupons/CouponFrame";
+import { openCoupon } from "@/screens/coupons/couponActions";
+import { CouponsFilterRow } from "@/screens/coupons/list/CouponsFilterRow";
+import { CouponsTabBar, TAB_ROUTES } from "@/screens/coupons/list/CouponsTabBar";
+import { EcommerceCoupons } from "@/screens/coupons/list/EcommerceCoupons";
+import { getFilteredCoupons } from "@/screens/coupons/list/getFilteredCoupons";
+import { listStyles } from "@/screens/coupons/list/listStyles";
+import { StoreCoupons } from "@/screens/coupons/list/StoreCoupons";
+import { type CouponsTabProps, useMyCoupons } from "@/screens/coupons/list/useMyCoupons";
+import { useAppDispatch } from "@/store/hooks";
+import { width } from "@/theme/scale";
+import { analyticsEventParams } from "@/utils/analytics";
 
-export function MyCouponsScreen() {
-  return <PlaceholderScreen name="MyCouponsScreen" />;
+/** The coupons tab of the stores' face. */
+export function MyCouponsScreen(props: CouponsTabProps) {
+  const dispatch = useAppDispatch();
+  const { coupons, isWaiting, hasFailed, refreshCoupons, backAction } = useMyCoupons(props);
+  const tutorial = useTutorial("coupon");
+  const isInFront = useIsInFront();
+  const [tabIndex, setTabIndex] = useState(0);
+  const [usage, setUsage] = useState<string | null>(null);
+  const couponId = props.route.params?.couponId;
+
+  useEffect(() => {
+    if (isInFront) setUsage(null);
+  }, [isInFront]);
+
+  useEffect(() => {
+    if (couponId !== undefined) setTabIndex(0);
+  }, [couponId]);
+
+  function onPressBranchType(format: string) {
+    analyticsEventParams(Events.FILTER_COUPONS, { filter_type: format });
+    setUsage(format === usage ? null : format);
+  }
+
+  if (isWaiting || coupons.length === 0) {
+    return (
+      <CouponFrame titleTx="myCouponsScreen.title" onBack={backAction}>
+        {isWaiting ? <Spinner /> : <Nothing preset={hasFailed ? "error" : "coupons"} />}
+      </CouponFrame>
+    );
+  }
+
+  const scenes = {
+    first: (
+      <StoreCoupons
+        coupons={getFilteredCoupons(coupons, Constants.BRANCH_OPTIONS.PHYSICAL_STORE, usage)}
+        filterRow={<CouponsFilterRow usage={usage} onPressBranchType={onPressBranchType} />}
+        tutorial={tutorial}
+        onRefresh={refreshCoupons}
+        couponId={couponId}
+        onScrolledTo={() => props.navigation.setParams({ couponId: undefined })}
+      />
+    ),
+    second: (
+      <EcommerceCoupons coupons={coupons} onPressCoupon={(entry) => dispatch(openCoupon(entry))} />
+    ),
+  };
+  return (
+    <CouponFrame
+      titleTx="myCouponsScreen.header"
+      onBack={backAction}
+      disableScroll
+      styleChildren={listStyles.frame}
+    >
+      <TabView
+        navigationState={{ index: tabIndex, routes: TAB_ROUTES }}
+        onIndexChange={setTabIndex}
+        initialLayout={{ width }}
+        renderTabBar={(bar) => <CouponsTabBar {...bar} tabIndex={tabIndex} tutorial={tutorial} />}
+        renderScene={({ route }) => scenes[route.key]}
+      />
+    </CouponFrame>
+  );
 }

@@ -1,5 +1,28 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { Spinner } from "@/components/kit/Spinner";
+import { CouponFrame, Nothing } from "@/screens/coupons/CouponFrame";
+import { openCoupon } from "@/screens/coupons/couponActions";
+import { EcommerceCoupons } from "@/screens/coupons/list/EcommerceCoupons";
+import { listStyles } from "@/screens/coupons/list/listStyles";
+import { type CouponsTabProps, useMyCoupons } from "@/screens/coupons/list/useMyCoupons";
+import { useAppDispatch } from "@/store/hooks";
 
-export function MyCouponsScreenV() {
-  return <PlaceholderScreen name="MyCouponsScreenV" />;
+/** The coupons tab of the online shop. */
+export function MyCouponsScreenV(props: CouponsTabProps) {
+  const dispatch = useAppDispatch();
+  const { coupons, isWaiting, hasFailed, backAction } = useMyCoupons(props);
+  const frame = { titleTx: "myCouponsScreen.header-back", onBack: backAction } as const;
+
+  if (isWaiting || hasFailed) {
+    return (
+      <CouponFrame {...frame}>{isWaiting ? <Spinner /> : <Nothing preset="error" />}</CouponFrame>
+    );
+  }
+  return (
+    <CouponFrame {...frame} disableScroll styleChildren={listStyles.frame}>
+      <EcommerceCoupons
+        coupons={coupons}
+        onPressCoupon={(entry) => dispatch(openCoupon(entry, "CouponDetailV"))}
+      />
+    </CouponFrame>
+  );
 }

@@ -1,5 +1,67 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CameraRefused } from "@/components/branches/CameraRefused";
+import { CodeCamera } from "@/components/branches/CodeCamera";
+import { useCamera } from "@/components/branches/useCamera";
+import { NVLHeader } from "@/components/nvl/header/NVLHeader";
+import { Constants } from "@/config/constants/Constants";
+import type { AppNavigation } from "@/navigation/params";
+import { HeldSurprisesSheet } from "@/screens/coupons/surprise/HeldSurprisesSheet";
+import { SurpriseGuide } from "@/screens/coupons/surprise/SurpriseGuide";
+import { useScannerSurprise } from "@/screens/coupons/surprise/useScannerSurprise";
+import { colors } from "@/theme/colors";
+import { load, save } from "@/utils/storage";
+import { useBackAction } from "@/utils/useBackAction";
 
-export function SurpiseCameraScanner() {
-  return <PlaceholderScreen name="SurpiseCameraScanner" />;
+/** Reads the QR codes that are hidden on the stores' shelves. */
+export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation }) {
+  const { handleReadCode, backAction, handleCoupon, filteredSurpriseCoupons } =
+    useScannerSurprise(navigation);
+  const { isGuideSeen, finishGuide } = useStepperSurprise();
+  const camera = useCamera(Constants.CAMERA_SACANNER.MESSAGE_READ_CODE);
+
+  const askForCamera = useEffectEvent(camera.requestCameraPermission);
+  useEffect(() => {
+    askForCamera();
+  }, []);
+
+  useBackAction(() => {
+    backAction();
+    return true;
+  });
+
+  if (isGuideSeen === undefined) return null;
+  if (!isGuideSeen) return <SurpriseGuide onBack={backAction} onDone={finishGuide} />;
+  return (
+    <View style={styles.screen}>
+      <NVLHeader titleTx="surpriseCoupon.scannerHeader" leftIcon="back" onLeftPress={backAction} />
+      {camera.cameraHasPermissions && (
+        <CodeCamera
+          isSquare
+          labelTx="surpriseCoupon.scannerDescription"
+          onReadCode={handleReadCode}
+        />
+      )}
+      {camera.isRefused && <CameraRefused />}
+      {filteredSurpriseCoupons.length > 0 && (
+        <HeldSurprisesSheet coupons={filteredSurpriseCoupons} onPressCoupon={handleCoupon} />
+      )}
+    </View>
+  );
 }
+
+/** `isGuideSeen` is undefined until the phone's storage has answered. */
+function useStepperSurprise() {
+  const [isGuideSeen, setIsGuideSeen] = useState<boolean>();
+  useEffect(() => {
+    load(Constants.ASYNC_STORAGE.SURPRISE_STEPPER).then((seen) => setIsGuideSeen(seen === true));
+  }, []);
+
+  function finishGuide() {
+    setIsGuideSeen(true);
+    save(Constants.ASYNC_STORAGE.SURPRISE_STEPPER, true);
+  }
+  return { isGuideSeen, finishGuide };
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.background } });

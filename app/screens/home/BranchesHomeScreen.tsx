@@ -1,38 +1,43 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
-import { ComingSoon } from "@/components/core/ComingSoon";
+import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { Constants } from "@/config/constants/Constants";
 import type { AppNavigation } from "@/navigation/params";
-import { usePushRegistration } from "@/screens/home/usePushRegistration";
+import { HomeLife } from "@/screens/home/HomeLife";
+import { BranchHome } from "@/screens/home/sections/BranchHome";
+import { CalculatorBanner } from "@/screens/home/sections/CalculatorBanner";
+import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { useShopSwitch } from "@/screens/home/useShopSwitch";
 import { useAppSelector } from "@/store/hooks";
 
 export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }) {
-  const { isAuth, welcomeDone } = useAppSelector((state) => state.auth);
+  const isAuth = useAppSelector((state) => state.auth.isAuth);
   const user = useAppSelector((state) => state.user.user);
+  const avatarUrl = useAppSelector((state) => state.avatar.userAvatar?.av_filename);
+  const unread = useAppSelector((state) => state.notifications.countUnreadNotification);
+  const isLoadingFlags = useAppSelector((state) => state.appFeatures.isLoadingFlags);
+  const isOn = useHomeFeatures();
   const { isEntering, enterShop } = useShopSwitch();
-  usePushRegistration();
-
-  useFocusEffect(
-    // The effect runs again at each new function.
-    useCallback(() => {
-      if (isAuth && !welcomeDone) navigation.navigate("EmailConfirmation");
-    }, [isAuth, welcomeDone, navigation]),
-  );
 
   return (
-    <NVLHeaderWrapper
-      user={user}
-      rightIcon={isAuth ? "bell" : undefined}
-      hasEcommerceSwitch
-      onLeftPress={() => isAuth && navigation.navigate("Profile")}
-      onRightPress={() =>
-        isAuth ? navigation.navigate("Notifications") : navigation.push("Welcome")
-      }
-      isEnteringShop={isEntering}
-      onPressBtnEcommerce={enterShop}
-    >
-      <ComingSoon />
-    </NVLHeaderWrapper>
+    <>
+      <NVLHeaderWrapper
+        user={user}
+        avatarUrl={avatarUrl}
+        rightIcon={isAuth ? "bell" : undefined}
+        countUnredNotifications={unread}
+        hasEcommerceSwitch={!isLoadingFlags}
+        stickyFirstChild
+        onLeftPress={() => isAuth && navigation.navigate("Profile")}
+        onRightPress={() =>
+          isAuth ? navigation.navigate("Notifications") : navigation.push("Welcome")
+        }
+        isEnteringShop={isEntering}
+        onPressBtnEcommerce={enterShop}
+      >
+        {!isLoadingFlags && isOn(Constants.FEATURE_FLAGS.CALCULATOR_FF) && <CalculatorBanner />}
+        {isLoadingFlags ? <Spinner /> : <BranchHome />}
+      </NVLHeaderWrapper>
+      <HomeLife navigation={navigation} />
+    </>
   );
 }

@@ -1,5 +1,31 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { StyleSheet } from "react-native";
+import { SkeletonPlaceholderModalInviteList } from "@/components/lists/SkeletonPlaceholderModalInviteList";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import type { ListsRoutes } from "@/navigation/params/lists";
+import { goBack } from "@/navigation/ref";
+import { InviteStepView } from "@/screens/lists/invite/InviteStepView";
+import { useModalInviteToList } from "@/screens/lists/invite/useModalInviteToList";
+import { spacing } from "@/theme/spacing";
 
 export function InviteToListScreen() {
-  return <PlaceholderScreen name="InviteToListScreen" />;
+  const { params } = useRoute<RouteProp<ListsRoutes, "InviteToListScreen">>();
+  const flow = useModalInviteToList({ listId: params?.listId ?? "", onClose: goBack });
+  return (
+    <NVLHeaderWrapper
+      secondary
+      titleTx="shoppingList.inviteScreen.title"
+      leftIcon="caretLeft"
+      onLeftPress={goBack}
+      styleChildren={styles.content}
+    >
+      {flow.loading ? (
+        <SkeletonPlaceholderModalInviteList />
+      ) : (
+        <InviteStepView flow={flow} onClose={goBack} />
+      )}
+    </NVLHeaderWrapper>
+  );
 }
+
+const styles = StyleSheet.create({ content: { padding: spacing.large } });

@@ -1,5 +1,54 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { StyleSheet, View } from "react-native";
+import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
+import { Spinner } from "@/components/kit/Spinner";
+import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { goBack } from "@/navigation/ref";
+import { AddProductInput } from "@/screens/lists/detail/AddProductInput";
+import { ItemList } from "@/screens/lists/detail/ItemList";
+import { StatusBar } from "@/screens/lists/detail/StatusBar";
+import { useShopListScreen } from "@/screens/lists/detail/useShopListScreen";
+import { MembersHeader } from "@/screens/lists/members/MembersHeader";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
 
 export function ShopingListDetailScreen() {
-  return <PlaceholderScreen name="ShopingListDetailScreen" />;
+  const { listId, shopListName, isLoading, isAdmin } = useShopListScreen();
+  // On a small phone the members and the keyboard would leave no room for the items.
+  const { isKeyboardVisible } = useKeyboardHeight();
+  return (
+    <NVLHeaderWrapper
+      secondary
+      disableScroll
+      title={shopListName}
+      leftIcon="back"
+      onLeftPress={goBack}
+      styleChildren={styles.fill}
+    >
+      {isLoading ? (
+        <Spinner />
+      ) : (
+        <View key={listId} style={styles.fill}>
+          <View style={styles.head}>
+            {!isKeyboardVisible && <MembersHeader listId={listId} isAdmin={isAdmin} />}
+            <AddProductInput listId={listId} />
+            <StatusBar listId={listId} isAdmin={isAdmin} />
+          </View>
+          <FrozenWhileCovered>
+            <ItemList listId={listId} />
+          </FrozenWhileCovered>
+        </View>
+      )}
+    </NVLHeaderWrapper>
+  );
 }
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  head: {
+    marginHorizontal: spacing.medium,
+    paddingTop: spacing.extraSmall,
+    borderBottomWidth: 1,
+    borderColor: colors.palette.grey200,
+  },
+});

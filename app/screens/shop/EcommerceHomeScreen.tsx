@@ -1,5 +1,48 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { ErrorVScreen } from "@/components/checkout/ErrorVScreen";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { BranchAndCartIndicatorV } from "@/components/shop/BranchAndCartIndicatorV";
+import { useOnboardingSheet } from "@/components/shop/OnboardingSheetProvider";
+import { FEATURE_FLAGS, SECTION_OPTIONS } from "@/config/constants/featureFlags";
+import { navigate } from "@/navigation/ref";
+import { FloatingChatButton } from "@/screens/shop/chat/FloatingChatButton";
+import { EcommerceHome } from "@/screens/shop/home/EcommerceHome";
+import { useEcommerceHome } from "@/screens/shop/home/useEcommerceHome";
+import { useShopFace } from "@/screens/shop/home/useShopFace";
+import { useAppFeatures } from "@/store/core/useAppFeatures";
+import { useAppSelector } from "@/store/hooks";
 
+/** The online shop's front door. */
 export function EcommerceHomeScreen() {
-  return <PlaceholderScreen name="EcommerceHomeScreen" />;
+  const user = useAppSelector((state) => state.user.user);
+  const avatarUrl = useAppSelector(({ avatar }) => avatar.userAvatar?.av_filename);
+  const place = useAppSelector(({ geolocation }) => geolocation.branchSelected);
+  const { isAppFeatureEnabled } = useAppFeatures();
+  const { setShowLogin } = useOnboardingSheet();
+  const { hasFailed, refreshControlProps } = useEcommerceHome();
+  const goToStores = useShopFace();
+  const hasChat = isAppFeatureEnabled(FEATURE_FLAGS.PERSONAL_SHOPPER_FF, SECTION_OPTIONS.HOME);
+
+  return (
+    <>
+      <NVLHeaderWrapper
+        user={user}
+        avatarUrl={avatarUrl}
+        rightIcon="bell"
+        hasEcommerceSwitch
+        onLeftPress={() => navigate("Profile")}
+        onRightPress={() => navigate("Notifications")}
+        onPressBtnBranches={goToStores}
+        subHeaderChildren={<BranchAndCartIndicatorV setShowLogin={setShowLogin} />}
+        refreshControlProps={refreshControlProps}
+      >
+        {hasFailed ? (
+          <ErrorVScreen buttonAction={refreshControlProps.onRefresh} />
+        ) : (
+          <EcommerceHome />
+        )}
+      </NVLHeaderWrapper>
+      {/* Another place has another store, which the chat must look up anew. */}
+      {hasChat && !!place && !hasFailed && <FloatingChatButton key={place} />}
+    </>
+  );
 }

@@ -1,7 +1,12 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { loadMissingHomeContent, loadMissingProducts, returnToParentCart, selectLacksProducts } from "@/store/shop/homeLoading.thunks";
+import {
+  loadMissingHomeContent,
+  loadMissingProducts,
+  returnToParentCart,
+  selectLacksProducts,
+} from "@/store/shop/homeLoading.thunks";
 
 export const useShopSession = () =>
   useAppSelector(({ ecommerceLogin }) => ecommerceLogin.data?.sessionToken);

@@ -44,7 +44,9 @@ function readShipping(shipping: Record<string, unknown>) {
     ...texts(shipping, "selectedDeliveryChannel", "shippingEstimate", "shippingEstimateDate"),
     address: readAddress(shipping.address),
     deliveryWindow: texts(shipping.deliveryWindow, "startDate", "endDate"),
-    pickupPoint: point.id ? { name: textOf(point.name), address: readAddress(point.address) } : null,
+    pickupPoint: point.id
+      ? { name: textOf(point.name), address: readAddress(point.address) }
+      : null,
   };
 }
 

@@ -9,7 +9,7 @@ export async function setLastConnection(dni: number | string): Promise<void> {
   }
 }
 
-/** Whether the account is gone. */
+/** Whether the back end took the request, which it carries out within some days. */
 export async function deleteAccount(body: { phoneNumber?: number }): Promise<boolean> {
   const { kind } = await new UserApi().deleteAccount(body);
   return kind === "ok";

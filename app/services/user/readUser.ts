@@ -27,6 +27,7 @@ export function readUser(value: unknown): User | null {
     email: textOf(fields.email),
     emailEcommerce: optionalText(fields.emailEcommerce),
     telefono: numberOf(fields.telefono),
+    direccion: optionalText(fields.direccion),
     userAvatarId: numberOf(fields.userAvatarId),
     topicProvince: optionalText(fields.topicProvince),
     readNotification: optionalText(fields.readNotification),

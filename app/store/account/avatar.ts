@@ -1,21 +1,30 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { Avatar } from "@/services/account/types";
 
-/** `av_filename` is the address of the picture. */
-type Avatar = { av_id: number; av_filename: string };
+type AvatarState = {
+  /** The catalogue; null after a load that failed. */
+  avatarList: Avatar[] | null;
+  /** The catalogue or a change is under way. */
+  loadingAvatar: boolean;
+  userAvatar: Avatar | null;
+};
 
-type UserAvatarState = { userAvatar: Avatar | null; fetchedUserAvatar: boolean };
-
-const noUserAvatar: UserAvatarState = { userAvatar: null, fetchedUserAvatar: false };
-
-const initialState = { ...noUserAvatar, avatarList: [], loadingAvatar: false, errorAvatar: false };
+const initialState: AvatarState = { avatarList: [], loadingAvatar: false, userAvatar: null };
 
 export const avatarSlice = createSlice({
   name: "avatar",
   initialState,
   reducers: {
-    /** Forgets the user's own avatar; the catalogue stays. */
-    resetAvatar: (state) => ({ ...state, ...noUserAvatar }),
+    setAllAvatars(state, { payload }: PayloadAction<Avatar[] | null>) {
+      state.avatarList = payload;
+    },
+    setLoadingAvatar(state, { payload }: PayloadAction<boolean>) {
+      state.loadingAvatar = payload;
+    },
+    setAvatarUser(state, { payload }: PayloadAction<Avatar | null>) {
+      state.userAvatar = payload;
+    },
   },
 });
 
-export const { resetAvatar } = avatarSlice.actions;
+export const { setAllAvatars, setLoadingAvatar, setAvatarUser } = avatarSlice.actions;

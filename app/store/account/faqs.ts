@@ -8,10 +8,6 @@ const initialState = {
   /** A load has ended, well or not. */
   loadedCategories: false,
   errorCategories: false,
-  filteredQuestions: none,
-  loadedQuestions: false,
-  handleSearch: false,
-  searchedQuestion: "",
 };
 
 export const faqsSlice = createSlice({

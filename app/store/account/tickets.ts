@@ -1,17 +1,54 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { Ticket } from "@/services/account/types";
 
-type TicketsState = { ticketsList: unknown[] };
+/** The day in the names of saved tickets. It stands here because slices load with the app. */
+export const APP_START = Date.now();
 
-const initialState: TicketsState = { ticketsList: [] };
+const none: Ticket[] = [];
+
+const initialState = {
+  ticketsList: none,
+  yearFilter: "",
+  monthFilter: "",
+  /** The list or a ticket's PDF is being fetched. */
+  loadingTickets: false,
+  /** The open ticket's PDF as a data address; empty when none is open. */
+  ticketDetail: "",
+  /** Counts the openings of the tickets screen: an answer belongs to the one that asked for it. */
+  visit: 0,
+};
 
 export const ticketsSlice = createSlice({
   name: "tickets",
   initialState,
   reducers: {
-    setTickets(state, { payload }: PayloadAction<unknown[]>) {
+    startTicketsVisit(state) {
+      state.visit += 1;
+      state.ticketDetail = "";
+    },
+    setTickets(state, { payload }: PayloadAction<Ticket[]>) {
       state.ticketsList = payload;
+    },
+    setYearFilter(state, { payload }: PayloadAction<string>) {
+      state.yearFilter = payload;
+    },
+    setMonthFilter(state, { payload }: PayloadAction<string>) {
+      state.monthFilter = payload;
+    },
+    setLoadingTickets(state, { payload }: PayloadAction<boolean>) {
+      state.loadingTickets = payload;
+    },
+    setTicketDetail(state, { payload }: PayloadAction<string>) {
+      state.ticketDetail = payload;
     },
   },
 });
 
-export const { setTickets } = ticketsSlice.actions;
+export const {
+  startTicketsVisit,
+  setTickets,
+  setYearFilter,
+  setMonthFilter,
+  setLoadingTickets,
+  setTicketDetail,
+} = ticketsSlice.actions;

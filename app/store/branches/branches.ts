@@ -1,23 +1,98 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { favoritesFirst } from "@/services/branches/readAnswers";
+import type { Branch, BranchChoice } from "@/services/branches/types";
 
 type BranchesState = {
-  /** `type` is the name of its store format. */
-  favoriteBranch: { branch: { type: string } } | null;
-  /** The user's recent branch searches. */
-  lastSeeks: unknown[];
+  /** Those of `location` and `selectedType`. */
+  branches: Branch[];
+  fetchedBranches: boolean;
+  errorBranches: boolean;
+  location: { province: string | null; locality: string | null };
+  selectedType: string | null;
+  /** Picked for the price scanner. The calculator has its own: `location.selectedBranch`. */
+  selectedBranche: Branch | null;
+  searchedBranches: Branch[];
+  nearbyBranches: Branch[];
+  lastSeeks: BranchChoice[];
+  favoriteBranch: BranchChoice | null;
+  isLoadingFavoriteBranch: boolean;
   /** By branch number: its favourite mark is being saved. */
   isLoadingFavorite: Record<string, boolean>;
 };
 
-const initialState: BranchesState = { favoriteBranch: null, lastSeeks: [], isLoadingFavorite: {} };
+const initialState: BranchesState = {
+  branches: [],
+  fetchedBranches: false,
+  errorBranches: false,
+  location: { province: null, locality: null },
+  selectedType: null,
+  selectedBranche: null,
+  searchedBranches: [],
+  nearbyBranches: [],
+  lastSeeks: [],
+  favoriteBranch: null,
+  isLoadingFavoriteBranch: false,
+  isLoadingFavorite: {},
+};
 
 export const branchesSlice = createSlice({
   name: "branches",
   initialState,
   reducers: {
-    resetBranchesState: () => initialState,
-    setLastSeeks(state, { payload }: PayloadAction<unknown[]>) {
+    /** Null when they could not be read. */
+    setBranches(state, { payload }: PayloadAction<Branch[] | null>) {
+      state.branches = payload ?? [];
+      state.errorBranches = !payload;
+      state.fetchedBranches = true;
+    },
+    resetBranches(state) {
+      state.fetchedBranches = false;
+      state.selectedType = null;
+    },
+    setLocation(state, { payload }: PayloadAction<{ province: string; city: string }>) {
+      state.location = { province: payload.province, locality: payload.city };
+      state.fetchedBranches = false;
+    },
+    setType(state, { payload }: PayloadAction<string | null>) {
+      state.selectedType = payload;
+    },
+    setSelectBranch(state, { payload }: PayloadAction<Branch>) {
+      state.selectedBranche = payload;
+    },
+    resetSelection(state) {
+      state.location = initialState.location;
+      state.selectedType = null;
+      state.selectedBranche = null;
+    },
+    setSearchedBranches(state, { payload }: PayloadAction<Branch[]>) {
+      state.searchedBranches = payload;
+    },
+    setNearbyBranches(state, { payload }: PayloadAction<Branch[]>) {
+      state.nearbyBranches = payload;
+    },
+    setLastSeeks(state, { payload }: PayloadAction<BranchChoice[]>) {
       state.lastSeeks = payload;
+    },
+    /** There is one favourite at most: in every list all other branches lose their mark. */
+    updateBranchFavorite(state, { payload }: PayloadAction<BranchChoice>) {
+      const { id, branch, favorite } = payload;
+      state.lastSeeks = favoritesFirst(
+        state.lastSeeks.map((seek) => ({ ...seek, favorite: favorite && seek.id === id })),
+      );
+      for (const list of ["branches", "searchedBranches", "nearbyBranches"] as const) {
+        state[list] = favoritesFirst(
+          state[list].map((one) => ({
+            ...one,
+            favorite: favorite && one.number === branch.number,
+          })),
+        );
+      }
+    },
+    setFavoriteBranchSlice(state, { payload }: PayloadAction<BranchChoice | null>) {
+      state.favoriteBranch = payload;
+    },
+    setIsLoadingFavoriteBranch(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingFavoriteBranch = payload;
     },
     setIsLoadingFavorite(
       state,
@@ -28,4 +103,18 @@ export const branchesSlice = createSlice({
   },
 });
 
-export const { resetBranchesState, setLastSeeks, setIsLoadingFavorite } = branchesSlice.actions;
+export const {
+  setBranches,
+  resetBranches,
+  setLocation,
+  setType,
+  setSelectBranch,
+  resetSelection,
+  setSearchedBranches,
+  setNearbyBranches,
+  setLastSeeks,
+  updateBranchFavorite,
+  setFavoriteBranchSlice,
+  setIsLoadingFavoriteBranch,
+  setIsLoadingFavorite,
+} = branchesSlice.actions;

@@ -1,40 +1,38 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-
-/** In decimal degrees. */
-type Position = { latitude: number; longitude: number };
+import type { Position } from "@/platform/position/types";
+import type { Branch, Place } from "@/services/branches/types";
 
 type LocationState = {
-  provinceList: never[];
-  cityList: never[];
-  loadingDataCity: boolean;
+  /** Null after a failed load; so is `cityList`. */
+  provinceList: Place[] | null;
+  cityList: Place[] | null;
   /** Where the phone was last, or where the online shop delivers to. */
   userLocation: Position | null;
-  geolocationHasPermissions: boolean;
   loadingLocation: boolean;
-  permissionError: boolean;
-  selectedBranch: null;
+  /** The nearest one, at which the calculator values. The price scanner has its own. */
+  selectedBranch: Branch | null;
   loadingNearbyBranches: boolean;
-  errorNearbyBranches: null;
 };
 
 const initialState: LocationState = {
   provinceList: [],
   cityList: [],
-  loadingDataCity: false,
   userLocation: null,
-  geolocationHasPermissions: false,
   loadingLocation: false,
-  permissionError: false,
   selectedBranch: null,
   loadingNearbyBranches: false,
-  errorNearbyBranches: null,
 };
 
 export const locationSlice = createSlice({
   name: "location",
   initialState,
   reducers: {
-    resetLocationState: () => initialState,
+    setAllProvinces(state, { payload }: PayloadAction<Place[] | null>) {
+      state.provinceList = payload;
+    },
+    setCities(state, { payload }: PayloadAction<Place[] | null>) {
+      state.cityList = payload;
+    },
     /** An equal position keeps the record, so that nobody who watches it starts anew. */
     setUserLocation(state, { payload }: PayloadAction<Position>) {
       const { latitude, longitude } = state.userLocation ?? {};
@@ -42,7 +40,23 @@ export const locationSlice = createSlice({
         state.userLocation = payload;
       }
     },
+    setLoadingLocation(state, { payload }: PayloadAction<boolean>) {
+      state.loadingLocation = payload;
+    },
+    setSelectedBranch(state, { payload }: PayloadAction<Branch | null>) {
+      state.selectedBranch = payload;
+    },
+    setLoadingNearbyBranches(state, { payload }: PayloadAction<boolean>) {
+      state.loadingNearbyBranches = payload;
+    },
   },
 });
 
-export const { resetLocationState, setUserLocation } = locationSlice.actions;
+export const {
+  setAllProvinces,
+  setCities,
+  setUserLocation,
+  setLoadingLocation,
+  setSelectedBranch,
+  setLoadingNearbyBranches,
+} = locationSlice.actions;

@@ -1,11 +1,21 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { ScannedProduct } from "@/services/branches/types";
 
-const initialState = { scannedProduct: null, isLoadingScanner: false };
+type ScannerState = { scannedProduct: ScannedProduct | null; isLoadingScanner: boolean };
+
+const initialState: ScannerState = { scannedProduct: null, isLoadingScanner: false };
 
 export const scannedProductSlice = createSlice({
   name: "scannedProduct",
   initialState,
-  reducers: { resetScannedProductState: () => initialState },
+  reducers: {
+    setScannedProduct(state, { payload }: PayloadAction<ScannedProduct | null>) {
+      state.scannedProduct = payload;
+    },
+    setIsLoadingScanner(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingScanner = payload;
+    },
+  },
 });
 
-export const { resetScannedProductState } = scannedProductSlice.actions;
+export const { setScannedProduct, setIsLoadingScanner } = scannedProductSlice.actions;

@@ -41,6 +41,35 @@ test("an edit made while a sub-cart opens uses that sub-cart's positions", async
   expect(app.state().cart.selectedSubCart?.items.map(({ id }) => id)).toEqual([otherPlain.id]);
 });
 
+test.each([
+  { fault: undefined, units: 2 },
+  { fault: { cut: true }, units: 1 },
+])("a card's step while another group's sub-cart is open: $units", async ({ fault, units }) => {
+  const app = await enterShop();
+  await app.dispatch(app.syncCartContextToParent());
+  await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
+  if (fault) next({ match: "GET /carts/parent", times: 1, ...fault });
+  const target = { productId: electro.product.id, itemId: electro.id, isForParent: true };
+  app.editCart({ ...target, kind: "quantity", quantity: 2 });
+  await app.finishCartWrites();
+
+  expect(cartHeldFor(MARIANA).quantities[electro.id]).toBe(units);
+  expect(app.state().cart.showErrorToast).toBe(Boolean(fault));
+});
+
+test("the removal of unavailable lines does not move the line of an update under way", async () => {
+  fillCart(MARIANA, { [samples.outOfStock.id]: 1 });
+  const app = await enterShop();
+  await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
+  next({ match: "PUT /carts/items", times: 1, delayMs: 200 });
+  app.editCart({ kind: "removal", productId: plain.product.id, itemId: plain.id });
+  await expect.poll(() => calls().some(({ method }) => method === "PUT")).toBe(true);
+  await app.dispatch(app.deleteUnavailableItems());
+
+  expect(cartHeldFor(MARIANA).quantities).toEqual({ [electro.id]: 1, [otherPlain.id]: 1 });
+  expect(app.state().cart.selectedSubCart?.items.map(({ id }) => id)).toEqual([otherPlain.id]);
+});
+
 test("only the add that splits the cart raises the notice", async () => {
   const app = await enterShop();
   await app.dispatch(app.fetchSubCartByGroupId("cart-electro"));

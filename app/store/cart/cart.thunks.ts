@@ -3,7 +3,7 @@ import { CartApi } from "@/services/cart/CartApi";
 import { CART_ERROR_KINDS } from "@/services/cart/errors";
 import type { OrderForm, SubCarts } from "@/services/cart/types";
 import { afterCartWrites, besideCartWrites } from "@/store/cart/cartCalls";
-import { finishCartWrites } from "@/store/cart/cartWrites";
+import { finishCartWrites, waitForMovableUpdate } from "@/store/cart/cartWrites";
 import { setUserConfirmed } from "@/store/cart/returnables";
 import type { SessionThunk } from "@/store/session/SessionThunk";
 import { sessionNumber } from "@/utils/sessionNumber";
@@ -71,7 +71,12 @@ export const deleteItemsFromCart = createAsyncThunk<OrderForm, void, SessionThun
 export const deleteUnavailableItems = createAsyncThunk<OrderForm, void, SessionThunk>(
   "cart/deleteUnavailableItems",
   async (_, { rejectWithValue }) => {
-    const answer = await besideCartWrites(() => new CartApi().deleteUnavailableItems());
+    const session = sessionNumber();
+    const answer = await besideCartWrites(async () => {
+      await waitForMovableUpdate();
+      if (session !== sessionNumber()) return { kind: "bad-data" } as const;
+      return new CartApi().deleteUnavailableItems();
+    });
     if (answer?.kind === "ok") return answer.data;
     return rejectWithValue(answer && "Error deleting unavailable items");
   },

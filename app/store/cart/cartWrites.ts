@@ -3,7 +3,13 @@ import { cartOperationsQueue } from "@/services/cart/cartOperationsQueue";
 import { findLine, lineQuantity } from "@/services/cart/cartUtils";
 import type { Answer } from "@/services/cart/parse";
 import type { OrderForm } from "@/services/cart/types";
-import { cartState, readAfterCrossedCalls, readCart, rereadCart } from "@/store/cart/knownCart";
+import {
+  cartState,
+  openParentCart,
+  readAfterCrossedCalls,
+  readCart,
+  rereadCart,
+} from "@/store/cart/knownCart";
 import { logEdit } from "@/store/cart/logEdit";
 import {
   type Change,
@@ -27,6 +33,7 @@ const UNANSWERED = ["cannot-connect", "timeout", "unknown", "bad-data"];
 let lastSequence = 0;
 /** By product key, the quantity edit that waits for further presses. */
 const debounced = new Map<string, { edit: PendingEdit; timer: ReturnType<typeof setTimeout> }>();
+let movableUpdate: Promise<unknown> | undefined;
 
 const isPending = (edit: PendingEdit) =>
   cartState().pendingEdits.some(({ sequence }) => sequence === edit.sequence);
@@ -46,6 +53,11 @@ export function editCart(change: Target & Change) {
 export function finishCartWrites(): Promise<void> {
   for (const key of [...debounced.keys()]) release(key);
   return cartOperationsQueue.waitForQueue();
+}
+
+/** An update under way would hit another line if unavailable ones before its own went first. */
+export async function waitForMovableUpdate() {
+  await movableUpdate;
 }
 
 function release(key: string) {
@@ -69,10 +81,11 @@ async function write(edit: PendingEdit, session: number): Promise<void> {
     currentStore().dispatch(editSettled({ sequence: edit.sequence, ...outcome }));
 
   if (!isWanted()) return;
-  if (lacksCart(edit) || lacksLine(edit)) await rereadCart();
+  if (lacksCart(edit) || (lacksLine(edit) && !lacksParent(edit))) await rereadCart();
+  if (isWanted() && lacksParent(edit)) await openParentCart();
   await readAfterCrossedCalls(session);
   if (!isWanted()) return;
-  if (lacksCart(edit)) return void settle({ failed: true });
+  if (lacksCart(edit) || lacksParent(edit)) return void settle({ failed: true });
 
   const before = cartState().knownCart;
   const line = findLine(edit.productId, edit.itemId, before);
@@ -106,6 +119,10 @@ function lacksCart(edit: PendingEdit): boolean {
   return !knownCart && (edit.kind !== "add" || parentCart !== null);
 }
 
+function lacksParent(edit: PendingEdit): boolean {
+  return Boolean(edit.isForParent && cartState().knownCart?.mainCartId);
+}
+
 function lacksLine({ kind, productId, itemId }: PendingEdit): boolean {
   return kind === "quantity" && !findLine(productId, itemId, cartState().knownCart);
 }
@@ -115,7 +132,12 @@ function send(edit: PendingEdit, cart: OrderForm | null): Promise<Answer<OrderFo
   const quantity = quantityAfter(edit, line);
   if (cart && line) {
     const index = cart.items.indexOf(line);
-    return new CartApi().updateItemsToCart([{ index, quantity, seller: line.seller }]);
+    const answer = new CartApi().updateItemsToCart([{ index, quantity, seller: line.seller }]);
+    const isMovable = cart.items
+      .slice(0, index + 1)
+      .some((one) => one.availability !== "available");
+    movableUpdate = isMovable ? answer : undefined;
+    return answer;
   }
   const seller = edit.kind === "add" ? edit.newLine?.seller : undefined;
   const channel = cart?.salesChannel ?? cartState().salesChannel;

@@ -15,6 +15,7 @@ import {
   cartReread,
   editMade,
   editSettled,
+  parentOpened,
   setKnownCart,
   withEdit,
 } from "@/store/cart/pendingEdits";
@@ -38,6 +39,10 @@ export function followEdits(builder: Builder) {
       takeCurrentCart(state, cart);
     })
     .addCase(cartReread, (state, { payload }) => takeCurrentCart(state, payload))
+    .addCase(parentOpened, (state, { payload }) => {
+      state.knownCart = payload;
+      takeParentCart(state, payload);
+    })
     .addCase(setKnownCart, (state, { payload }) => {
       state.knownCart = payload;
     });
@@ -47,6 +52,14 @@ function takeCurrentCart(state: CartState, cart: OrderForm) {
   state.knownCart = cart;
   state.parentCart = cart;
   if (state.selectedSubCart?.id === cart.id) state.selectedSubCart = cart;
+}
+
+function takeParentCart(state: CartState, cart: OrderForm | null) {
+  state.isEmptyingCart = false;
+  state.activeCartContext = "parent";
+  state.activeCartId = null;
+  state.isAtParentCart = true;
+  state.parentCart = cart ?? state.parentCart;
 }
 
 export function followThunks(builder: Builder) {
@@ -91,11 +104,7 @@ export function followThunks(builder: Builder) {
     })
     .addCase(syncCartContextToParent.fulfilled, (state, { payload }) => {
       state.cartContextSyncing = false;
-      state.isEmptyingCart = false;
-      state.activeCartContext = "parent";
-      state.activeCartId = null;
-      state.isAtParentCart = true;
-      state.parentCart = payload ?? state.parentCart;
+      takeParentCart(state, payload);
     })
     .addCase(syncCartContextToParent.rejected, (state) => {
       state.cartContextSyncing = false;

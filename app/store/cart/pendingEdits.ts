@@ -2,7 +2,12 @@ import { createAction } from "@reduxjs/toolkit";
 import { findLine, getProductKey, lineQuantity } from "@/services/cart/cartUtils";
 import type { CartItem, OrderForm } from "@/services/cart/types";
 
-export type Target = { productId: string; itemId: string | null };
+export type Target = {
+  productId: string;
+  itemId: string | null;
+  /** Pressed on a product card, which stands for the whole cart and not for one sub-cart. */
+  isForParent?: boolean;
+};
 
 export type Change =
   /** `quantity` more units; `newLine` stands in until the shop has answered. */
@@ -27,6 +32,9 @@ export const editSettled = createAction<{
 
 /** The current cart was read again and replaces what the screens held of it. */
 export const cartReread = createAction<OrderForm>("cart/cartReread");
+
+/** The parent is the shop's current cart again; the shop need not answer it. */
+export const parentOpened = createAction<OrderForm | null>("cart/parentOpened");
 
 /** What the shop answered as its current cart; null when a call has left that in doubt. */
 export const setKnownCart = createAction<OrderForm | null>("cart/setKnownCart");

@@ -1,10 +1,8 @@
 import { createSelector, lruMemoize } from "@reduxjs/toolkit";
 import { parseOrderForm } from "@/services/cart/parse";
-import type { CartItem } from "@/services/cart/types";
 import { applyEdits } from "@/store/cart/pendingEdits";
 import type { RootState } from "@/store/store";
 
-const NO_ITEMS: CartItem[] = [];
 // Only the latest cart is worth keeping.
 const latestOnly = { memoize: lruMemoize, argsMemoize: lruMemoize };
 
@@ -30,11 +28,6 @@ export const selectSelectedSubCart = createSelector(
 /** The shop has yet to answer an edit, so the totals are about to change. */
 export const selectHasPendingEdits = ({ cart }: RootState) => cart.pendingEdits.length > 0;
 
-export const selectLocalCartItems =
-  (groupId: string | undefined) =>
-  ({ cart }: RootState) =>
-    cart.subCartsData?.groups.find((group) => group.groupId === groupId)?.items ?? NO_ITEMS;
-
 export const selectSubCartsData = ({ cart }: RootState) => cart.subCartsData;
 export const selectCartLoading = ({ cart }: RootState) => cart.loading;
 export const selectCartError = ({ cart }: RootState) => cart.error;
@@ -44,12 +37,6 @@ export const selectInvoiceAddressData = ({ cart }: RootState) => cart.invoiceAdd
 export const selectSelectedDeliverySlot = ({ cart }: RootState) => cart.selectedDeliverySlot;
 export const selectDeliverySlotLoading = ({ cart }: RootState) => cart.deliverySlotLoading;
 export const selectDeliverySlotError = ({ cart }: RootState) => cart.deliverySlotError;
-export const selectActiveCartContext = ({ cart }: RootState) => cart.activeCartContext;
 export const selectActiveCartId = ({ cart }: RootState) => cart.activeCartId;
 export const selectCartContextSyncing = ({ cart }: RootState) => cart.cartContextSyncing;
-export const selectIsAtParentCart = ({ cart }: RootState) => cart.isAtParentCart;
 export const selectIsEmptyingCart = ({ cart }: RootState) => cart.isEmptyingCart;
-export const selectIsDeletingUnavailableItems = ({ cart }: RootState) =>
-  cart.isDeletingUnavailableItems;
-export const selectIsReturningFromDeliveryChange = ({ cart }: RootState) =>
-  cart.isReturningFromDeliveryChange;

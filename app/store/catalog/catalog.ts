@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice, original, type PayloadAction } from "@reduxjs/toolkit";
 import type { FacetValue, SearchAnswer } from "@/services/catalog/types";
 import {
   type Call,
@@ -50,10 +50,11 @@ export const catalogSlice = createSlice({
       markLoaded(state, "SearchResults");
     },
     appendSearchResults(state, { payload }: PayloadAction<SearchAnswer>) {
-      state.searchResults ??= [];
-      const held = new Set(state.searchResults.map(rowKey));
+      // Read through the draft, each of hundreds of rows would get a proxy.
+      const before = original(state)?.searchResults ?? [];
+      const held = new Set(before.map(rowKey));
       const rows = adaptSearchResults(payload.products);
-      state.searchResults.push(...rows.filter((row) => !held.has(rowKey(row))));
+      state.searchResults = [...before, ...rows.filter((row) => !held.has(rowKey(row)))];
       state.totalResults = payload.pagination.totalResults ?? null;
       markLoaded(state, "SearchResults");
     },
@@ -78,6 +79,10 @@ export const catalogSlice = createSlice({
     updateFavStatus(state, { payload }: PayloadAction<{ productId: string; isFavorite: boolean }>) {
       for (const row of state.searchResults ?? []) {
         if (row.id === payload.productId) row.favoriteStatus.isFavorite = payload.isFavorite;
+      }
+      // The page's heart starts again from this with each colour and size.
+      if (state.productData?.productId === payload.productId) {
+        state.productData.favoriteStatus.isFavorite = payload.isFavorite;
       }
     },
 

@@ -1,11 +1,35 @@
 import type { DeliveryWindow, OrderForm } from "@/services/cart/types";
 import { DELIVERY_CHANNELS, SALES_CHANNELS } from "@/services/checkout/channels";
 import { translate } from "@/texts/translate";
-import { formatDate, formatDateNVL } from "@/utils/dates";
+import { formatDate } from "@/utils/dates";
 import { formatDeliveryTime } from "@/utils/deliveryDates";
 import { formatCurrencyCart } from "@/utils/money";
 
 const USUAL_BUSINESS_DAYS = 7;
+
+const DAYS = [
+  "sunday",
+  "monday",
+  "tuesday",
+  "wednesday",
+  "thursday",
+  "friday",
+  "saturday",
+] as const;
+const MONTHS = [
+  "january",
+  "february",
+  "march",
+  "april",
+  "may",
+  "june",
+  "july",
+  "august",
+  "september",
+  "october",
+  "november",
+  "december",
+] as const;
 
 export type DateEntry = { id: string; dayNumber: string; dayOfWeek: string; month: string };
 export type TimeSlot = { id: string; timeRange: string; price: string; window: DeliveryWindow };
@@ -26,12 +50,14 @@ export function transformDeliveryWindows(windows: DeliveryWindow[]) {
 }
 
 function dateEntryOf(id: string): DateEntry {
+  const date = new Date(id);
   const isToday = id === formatDate(new Date().toJSON(), "yyyy-MM-dd");
+  const day = DAYS[date.getUTCDay()] ?? "sunday";
   return {
     id,
-    dayNumber: formatDate(id, "d"),
-    dayOfWeek: isToday ? translate("common.today") : formatDateNVL(id, "EEE"),
-    month: formatDateNVL(id, "MMMM"),
+    dayNumber: String(date.getUTCDate()),
+    dayOfWeek: translate(isToday ? "common.today" : `date.daysShort.${day}`),
+    month: translate(`date.months.${MONTHS[date.getUTCMonth()] ?? "january"}`),
   };
 }
 
@@ -66,7 +92,9 @@ export function scheduleOf(cart: OrderForm | null, stored: DeliveryWindow | null
   const isInBusinessDays = isPlanned && dates.length === 0 && businessDays > 0;
   const chosen = Object.values(timeSlots)
     .flat()
-    .find(({ window }) => window.startDate === stored?.startDate && window.endDate === stored.endDate);
+    .find(
+      ({ window }) => window.startDate === stored?.startDate && window.endDate === stored.endDate,
+    );
   const needsChoice = isScheduledOrder && !isInBusinessDays;
   const window = needsChoice ? chosen?.window : windows[0];
   return {

@@ -9,6 +9,7 @@ const PHONE_FIELDS = [
   /^appFeatures\./,
   /^auth\.welcomeDone$/,
   /^ecommerceMiddlewareAuth\./,
+  /^(banner|rateApp|survey)\./,
 ];
 
 /** Every field of every slice, by names such as "auth.isAuth". */

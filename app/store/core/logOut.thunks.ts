@@ -2,6 +2,7 @@ import { Constants } from "@/config/constants/Constants";
 import { Events } from "@/config/constants/Events";
 import { cookies } from "@/platform/cookies";
 import { identity } from "@/platform/identity";
+import { liveDocuments } from "@/platform/liveDocuments";
 import { setLastConnection } from "@/services/user/account";
 import { setLoggingOut } from "@/store/core/auth";
 import { removeStoredLogin } from "@/store/session/loginStorage";
@@ -32,6 +33,7 @@ export function logOut(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     endSession();
     dispatch(sessionEnded());
+    liveDocuments.forget().catch((error) => console.error("error", error));
     await clearPhone();
     setTimeout(() => dispatch(setLoggingOut(false)), LEAVING_MS);
   };
@@ -49,11 +51,11 @@ export async function clearPhone(): Promise<void> {
 }
 
 /** The user's own wish to leave: tells the back end of the last visit first. */
-export function closeSession(): AppThunk<Promise<void>> {
+export function closeSession({ isCounted = true } = {}): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     if (getState().auth.isLoggingOut) return;
     const { user } = getState().user;
-    analyticsEvent(Events.LOG_OUT);
+    if (isCounted) analyticsEvent(Events.LOG_OUT);
     dispatch(setLoggingOut(true));
     await remove(keys.USER_INFO);
     if (user) await setLastConnection(user.dni);

@@ -1,6 +1,37 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { ExchangeProblem } from "@/services/coupons/MyCouponsApi";
+import { addIsActiveProperty } from "@/services/coupons/parse";
+import type { CouponCodeAnswer, CouponEntry, CouponRecord } from "@/services/coupons/types";
 
-const initialState = {
+type MyCouponsState = {
+  myCoupons: CouponEntry[];
+  /** A fetch of the list has ended, well or badly. */
+  loadedCoupons: boolean;
+  errorCoupons: boolean;
+  /** False hides the tab bar on the coupons tab. */
+  couponStepperStatus: boolean;
+  /** The lists show their spinner: a visible fetch runs, or a link is leading to them. */
+  loadingRedirection: boolean;
+  couponCode: CouponCodeAnswer | null;
+  errorCode: boolean;
+  /** Never an empty list. */
+  homeCoupons: CouponRecord[] | null;
+  loadingHomeCoupons: boolean;
+  errorHomeCoupons: boolean;
+  scannedCouponId: number | null;
+  /** What the last exchange gave. */
+  surpriseCoupons: CouponEntry[];
+  loadingSurpriseCoupons: boolean;
+  errorSurpriseCoupons: ExchangeProblem | null;
+  isScanning: boolean;
+  showSavedCouponToast: boolean;
+  savedCouponStatus: string | null;
+  isLoadingSubscribe: boolean;
+  /** There while a refused activation has not been acknowledged. */
+  couponActivationError: { status?: number; message?: string } | null;
+};
+
+const initialState: MyCouponsState = {
   myCoupons: [],
   loadedCoupons: false,
   errorCoupons: false,
@@ -22,16 +53,84 @@ const initialState = {
   couponActivationError: null,
 };
 
+function sets<Field extends keyof MyCouponsState>(field: Field) {
+  return (state: MyCouponsState, { payload }: PayloadAction<MyCouponsState[Field]>) => {
+    state[field] = payload;
+  };
+}
+
 export const myCouponsSlice = createSlice({
   name: "myCoupons",
   initialState,
   reducers: {
-    /** A link leads to the coupons: their screen loads them again before it shows any. */
-    setLoadingRedirection(state, { payload }: PayloadAction<boolean>) {
-      state.loadingRedirection = payload;
+    setMyCoupons(state, { payload }: PayloadAction<CouponEntry[]>) {
+      state.myCoupons = payload;
+      state.loadedCoupons = true;
+      state.errorCoupons = false;
     },
-    resetMyCouponsState: () => initialState,
+    setErrorCoupons: sets("errorCoupons"),
+    setStepperStatus: sets("couponStepperStatus"),
+    setLoadingRedirection: sets("loadingRedirection"),
+    setCouponCode(state, { payload }: PayloadAction<CouponCodeAnswer | null>) {
+      state.couponCode = payload;
+      state.errorCode = false;
+    },
+    setErrorCode: sets("errorCode"),
+    setHomeCoupons: sets("homeCoupons"),
+    setLoadingHomeCoupons: sets("loadingHomeCoupons"),
+    setErrorHomeCoupons: sets("errorHomeCoupons"),
+    setScannedCouponId: sets("scannedCouponId"),
+    setSurpriseCoupons(state, { payload }: PayloadAction<CouponEntry[]>) {
+      state.surpriseCoupons = payload;
+      state.loadingSurpriseCoupons = false;
+    },
+    setLoadingSurpriseCoupons: sets("loadingSurpriseCoupons"),
+    setErrorSurpriseCoupons: sets("errorSurpriseCoupons"),
+    setIsScanning: sets("isScanning"),
+    clearScannerState(state) {
+      state.scannedCouponId = null;
+      state.surpriseCoupons = [];
+      state.errorSurpriseCoupons = null;
+    },
+    setShowSavedCouponToast(
+      state,
+      { payload }: PayloadAction<{ showToast: boolean; status: string }>,
+    ) {
+      state.showSavedCouponToast = payload.showToast;
+      state.savedCouponStatus = payload.status;
+    },
+    clearSavedCouponToast(state) {
+      state.showSavedCouponToast = false;
+      state.savedCouponStatus = null;
+    },
+    activateCouponById(state, { payload }: PayloadAction<number>) {
+      state.myCoupons = addIsActiveProperty(state.myCoupons, [payload]);
+      state.isLoadingSubscribe = false;
+    },
+    setIsLoadingSubscribe: sets("isLoadingSubscribe"),
+    setCouponActivationError: sets("couponActivationError"),
   },
 });
 
-export const { setLoadingRedirection, resetMyCouponsState } = myCouponsSlice.actions;
+export const {
+  setMyCoupons,
+  setErrorCoupons,
+  setStepperStatus,
+  setLoadingRedirection,
+  setCouponCode,
+  setErrorCode,
+  setHomeCoupons,
+  setLoadingHomeCoupons,
+  setErrorHomeCoupons,
+  setScannedCouponId,
+  setSurpriseCoupons,
+  setLoadingSurpriseCoupons,
+  setErrorSurpriseCoupons,
+  setIsScanning,
+  clearScannerState,
+  setShowSavedCouponToast,
+  clearSavedCouponToast,
+  activateCouponById,
+  setIsLoadingSubscribe,
+  setCouponActivationError,
+} = myCouponsSlice.actions;

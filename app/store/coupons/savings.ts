@@ -1,14 +1,5 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-
-/** One month, as the back end sends it. */
-type MonthlySavings = {
-  month: string;
-  year: number | string;
-  abbr: string;
-  totalAmount: number;
-  totalSavings: number;
-  categories: { title: string; icon: string; saving: number }[];
-};
+import type { MonthlySavings } from "@/services/coupons/types";
 
 type Savings = {
   savingsAmounts: { totalAmount: number; discountAmount: number } | null;
@@ -35,8 +26,14 @@ export const savingsSlice = createSlice({
       loading: false,
       error: false,
     }),
-    resetSavingsState: () => initialState,
+    setError(state, { payload }: PayloadAction<boolean>) {
+      state.error = payload;
+      state.loading = false;
+    },
+    setLoading(state, { payload }: PayloadAction<boolean>) {
+      state.loading = payload;
+    },
   },
 });
 
-export const { setSavings, resetSavingsState } = savingsSlice.actions;
+export const { setSavings, setError, setLoading } = savingsSlice.actions;

@@ -1,3 +1,4 @@
+import { nanoid } from "@reduxjs/toolkit";
 import { logisticsApi, refusalTitles } from "@/services/delivery/LogisticsApi";
 import type { DeliverySetupRequest, ShippingEstimateRequest } from "@/services/delivery/types";
 import {
@@ -5,6 +6,7 @@ import {
   setErrorDeliverySetup,
   setErrorQuickDeliverySetup,
   setErrorShippingEstimate,
+  setEstimateSignature,
   setLoadingDeliverySetup,
   setLoadingQuickDeliverySetup,
   setLoadingShippingEstimate,
@@ -13,6 +15,7 @@ import {
 } from "@/store/delivery/logistics";
 import { moveCart } from "@/store/delivery/moveCart";
 import { untilLogout } from "@/store/delivery/untilLogout";
+import type { AppThunk } from "@/store/store";
 
 const NO_QUICK_DELIVERY = "logistics-service.delivery-service.quick-commerce-not-available";
 
@@ -39,11 +42,16 @@ export const setupDeliveryQuickCommerce = (request: DeliverySetupRequest) =>
   });
 
 /** Rejects when the service refuses the request; any other failure only raises the error flag. */
-export const getShippingEstimate = (request: ShippingEstimateRequest) =>
-  untilLogout(async (send) => {
-    send(setLoadingShippingEstimate(true));
+export function getShippingEstimate(request: ShippingEstimateRequest): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const { payload: signature } = dispatch(setEstimateSignature(nanoid()));
+    dispatch(setLoadingShippingEstimate(true));
     const result = await logisticsApi.getShippingEstimate(request);
-    if (result.kind === "ok") return send(setShippingEstimate(result.data));
-    send(setErrorShippingEstimate(true));
+    // Another postal code, another product or a logout has come since.
+    if (getState().logistics.estimateSignature !== signature) return;
+    dispatch(
+      result.kind === "ok" ? setShippingEstimate(result.data) : setErrorShippingEstimate(true),
+    );
     if (result.kind === "custom-error") throw new Error("custom-error");
-  });
+  };
+}

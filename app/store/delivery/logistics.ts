@@ -14,6 +14,8 @@ type LogisticsState = {
   loadedShippingEstimate: boolean;
   errorShippingEstimate: boolean;
   loadingShippingEstimate: boolean;
+  /** Marks the one request for an estimate whose answer is still wanted. */
+  estimateSignature: string;
 };
 
 const initialState: LogisticsState = {
@@ -29,6 +31,7 @@ const initialState: LogisticsState = {
   loadedShippingEstimate: false,
   errorShippingEstimate: false,
   loadingShippingEstimate: false,
+  estimateSignature: "",
 };
 
 export const logisticsSlice = createSlice({
@@ -63,6 +66,9 @@ export const logisticsSlice = createSlice({
       state.loadingQuickDeliverySetup = false;
     },
 
+    setEstimateSignature(state, { payload }: PayloadAction<string>) {
+      state.estimateSignature = payload;
+    },
     setLoadingShippingEstimate(state, { payload }: PayloadAction<boolean>) {
       state.loadingShippingEstimate = payload;
     },
@@ -79,6 +85,7 @@ export const logisticsSlice = createSlice({
 
     clearShippingEstimate(state) {
       state.shippingEstimate = null;
+      state.estimateSignature = "";
       state.loadedShippingEstimate = false;
       state.errorShippingEstimate = false;
       state.loadingShippingEstimate = false;
@@ -94,6 +101,7 @@ export const {
   setLoadingQuickDeliverySetup,
   setQuickDeliverySetup,
   setErrorQuickDeliverySetup,
+  setEstimateSignature,
   setLoadingShippingEstimate,
   setShippingEstimate,
   setErrorShippingEstimate,

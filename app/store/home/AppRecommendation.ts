@@ -1,6 +1,20 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-const initialState = {
+export type Voucher = { title: string; source: string; expirationDate: string };
+
+type RecommendationState = {
+  isLoadingCode: boolean;
+  hasErrorCode: boolean;
+  vouchers: Voucher[];
+  isLoadingVouchers: boolean;
+  hasErrorVouchers: boolean;
+  hasFetchedVoucher: boolean;
+  hasFetchedCode: boolean;
+  /** The user's referral code. */
+  code: string | null;
+};
+
+const initialState: RecommendationState = {
   isLoadingCode: false,
   hasErrorCode: false,
   vouchers: [],
@@ -11,10 +25,36 @@ const initialState = {
   code: null,
 };
 
+function setter<Field extends keyof RecommendationState>(field: Field) {
+  return (state: RecommendationState, { payload }: PayloadAction<RecommendationState[Field]>) => {
+    state[field] = payload;
+  };
+}
+
 export const appRecommendationSlice = createSlice({
   name: "appRecommendation",
   initialState,
-  reducers: { resetRecommendationState: () => initialState },
+  reducers: {
+    setLoadingCode: setter("isLoadingCode"),
+    setErrorCode: setter("hasErrorCode"),
+    setVouchers: setter("vouchers"),
+    setLoadingVouchers: setter("isLoadingVouchers"),
+    setErrorVouchers: setter("hasErrorVouchers"),
+    setHasFetchedVoucher: setter("hasFetchedVoucher"),
+    setHasfetchedCode: setter("hasFetchedCode"),
+    setReferalCode: setter("code"),
+    resetRecommendationState: () => initialState,
+  },
 });
 
-export const { resetRecommendationState } = appRecommendationSlice.actions;
+export const {
+  setLoadingCode,
+  setErrorCode,
+  setVouchers,
+  setLoadingVouchers,
+  setErrorVouchers,
+  setHasFetchedVoucher,
+  setHasfetchedCode,
+  setReferalCode,
+  resetRecommendationState,
+} = appRecommendationSlice.actions;

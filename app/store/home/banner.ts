@@ -1,5 +1,27 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { StoreBanner } from "@/services/home/types";
 
-const initialState = { banners: [], loadedBanners: false, errorBanners: false };
+type BannerState = {
+  banners: StoreBanner[];
+  /** An answer has come, good or bad. */
+  loadedBanners: boolean;
+  errorBanners: boolean;
+};
 
-export const bannerSlice = createSlice({ name: "banner", initialState, reducers: {} });
+const initialState: BannerState = { banners: [], loadedBanners: false, errorBanners: false };
+
+export const bannerSlice = createSlice({
+  name: "banner",
+  initialState,
+  reducers: {
+    setBanners(state, { payload }: PayloadAction<StoreBanner[]>) {
+      state.banners = payload;
+      state.loadedBanners = true;
+    },
+    setErrorBanners(state, { payload }: PayloadAction<boolean>) {
+      state.errorBanners = payload;
+    },
+  },
+});
+
+export const { setBanners, setErrorBanners } = bannerSlice.actions;

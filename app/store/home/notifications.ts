@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { Notification } from "@/services/notifications/NotificationApi";
 
 type NotificationsState = {
-  notificationList: unknown[];
+  notificationList: Notification[];
   errorNotification: boolean;
   fetchedNotifications: boolean;
   countUnreadNotification: number;
@@ -21,7 +22,7 @@ export const notificationsSlice = createSlice({
   name: "notifications",
   initialState,
   reducers: {
-    setNotifications(state, { payload }: PayloadAction<unknown[]>) {
+    setNotifications(state, { payload }: PayloadAction<Notification[]>) {
       state.notificationList = payload;
       state.fetchedNotifications = true;
     },

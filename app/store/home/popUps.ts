@@ -1,11 +1,23 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { InformativePopUp } from "@/services/home/types";
 
-const initialState = { popUp: null, isLoading: false, error: null, fetchedPopUp: false };
+type PopUpState = { popUp: InformativePopUp | null; isLoading: boolean };
+
+const initialState: PopUpState = { popUp: null, isLoading: false };
 
 export const popUpsSlice = createSlice({
   name: "informativePopUp",
   initialState,
-  reducers: { clearPopUp: () => initialState },
+  reducers: {
+    setIsLoadingPopUp(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    setPopUpSuccess: (_state, { payload }: PayloadAction<InformativePopUp>) => ({
+      popUp: payload,
+      isLoading: false,
+    }),
+    clearPopUp: () => initialState,
+  },
 });
 
-export const { clearPopUp } = popUpsSlice.actions;
+export const { setIsLoadingPopUp, setPopUpSuccess, clearPopUp } = popUpsSlice.actions;

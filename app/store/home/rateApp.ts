@@ -1,11 +1,18 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-const initialState = {
-  rateAppStatus: null,
-  showToast: false,
-  questions: [],
-  answers: [],
-  isLoading: false,
-};
+export type RateAppStatus = "ok" | "error";
 
-export const rateAppSlice = createSlice({ name: "rateapp", initialState, reducers: {} });
+/** How the last sending of a response ended. */
+const initialState: { rateAppStatus: RateAppStatus | null } = { rateAppStatus: null };
+
+export const rateAppSlice = createSlice({
+  name: "rateapp",
+  initialState,
+  reducers: {
+    setRateAppStatus(state, { payload }: PayloadAction<RateAppStatus>) {
+      state.rateAppStatus = payload;
+    },
+  },
+});
+
+export const { setRateAppStatus } = rateAppSlice.actions;

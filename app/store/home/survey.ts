@@ -1,14 +1,43 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { Survey } from "@/services/home/types";
 
-const initialState = {
-  surveyById: [],
+type SurveyState = {
+  activeSurvey: Survey | null;
+  isLoadingSurvey: boolean;
+  /** The back end has accepted a response. */
+  hasRespondedToSurvey: boolean;
+  fetchedSurvey: boolean;
+  errorSurvey: string | null;
+};
+
+const initialState: SurveyState = {
   activeSurvey: null,
-  questions: [],
-  answers: [],
   isLoadingSurvey: false,
   hasRespondedToSurvey: false,
   fetchedSurvey: false,
   errorSurvey: null,
 };
 
-export const surveySlice = createSlice({ name: "survey", initialState, reducers: {} });
+export const surveySlice = createSlice({
+  name: "survey",
+  initialState,
+  reducers: {
+    setActiveSurvey(state, { payload }: PayloadAction<Survey>) {
+      state.activeSurvey = payload;
+      state.hasRespondedToSurvey = false;
+      state.fetchedSurvey = true;
+    },
+    setIsLoadingSurvey(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingSurvey = payload;
+    },
+    setSurveyError(state, { payload }: PayloadAction<string>) {
+      state.errorSurvey = payload;
+    },
+    addUserResponse(state) {
+      state.hasRespondedToSurvey = true;
+    },
+  },
+});
+
+export const { setActiveSurvey, setIsLoadingSurvey, setSurveyError, addUserResponse } =
+  surveySlice.actions;

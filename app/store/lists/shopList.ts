@@ -1,17 +1,92 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice, original, type PayloadAction } from "@reduxjs/toolkit";
+import { shallowEqual } from "react-redux";
+import type { ListItem, ListMember, ShoppingList } from "@/services/lists/types";
 
-type ShopListState = { shopingLists: unknown[] };
+type UserInfo = { name: string; userRole: string };
 
-const initialState: ShopListState = { shopingLists: [] };
+type ShopListState = {
+  shopingLists: ShoppingList[];
+  isLoadingShopList: boolean;
+  /** The list that was opened last; empty when there is none. */
+  shopListId: string;
+  shopListProducts: ListItem[];
+  memberList: ListMember[];
+  /** The user's name and role in the open list. */
+  shopListUserInfo: UserInfo | null;
+  isLoadingMemberList: boolean;
+  /** The camera or the typed search was opened to add a product to the open list. */
+  isAddingNewProduct: boolean;
+  /** A scanned code added nothing, and the user has not been told yet. */
+  errorScanning: boolean;
+};
+
+const initialState: ShopListState = {
+  shopingLists: [],
+  isLoadingShopList: false,
+  shopListId: "",
+  shopListProducts: [],
+  memberList: [],
+  shopListUserInfo: null,
+  isLoadingMemberList: false,
+  isAddingNewProduct: false,
+  errorScanning: false,
+};
 
 export const shopListSlice = createSlice({
   name: "shopList",
   initialState,
   reducers: {
-    setShopingLists(state, { payload }: PayloadAction<unknown[]>) {
+    setShopingLists(state, { payload }: PayloadAction<ShoppingList[]>) {
       state.shopingLists = payload;
+    },
+    setIsLoadingShopList(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingShopList = payload;
+    },
+    /** A role in one list must never count in another. */
+    setShopListId(state, { payload }: PayloadAction<string>) {
+      if (payload === state.shopListId) return;
+      state.shopListId = payload;
+      state.memberList = [];
+      state.shopListUserInfo = null;
+    },
+    /** Items that are as they were stay the same objects, so their rows are not drawn again. */
+    setShopListProducts(state, { payload }: PayloadAction<ListItem[]>) {
+      const held = new Map(original(state)?.shopListProducts.map((item) => [item.id, item]));
+      state.shopListProducts = payload.map((item) => {
+        const before = held.get(item.id);
+        return before && shallowEqual(before, item) ? before : item;
+      });
+    },
+    setMemberList(state, { payload }: PayloadAction<ListMember[]>) {
+      state.memberList = payload;
+    },
+    deleteMember(state, { payload }: PayloadAction<string>) {
+      state.memberList = state.memberList.filter(({ userId }) => userId !== payload);
+    },
+    setShopListUserInfo(state, { payload }: PayloadAction<UserInfo>) {
+      state.shopListUserInfo = payload;
+    },
+    setLoadingMemberList(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingMemberList = payload;
+    },
+    setIsAddingNewProduct(state, { payload }: PayloadAction<boolean>) {
+      state.isAddingNewProduct = payload;
+    },
+    setErrorScanning(state, { payload }: PayloadAction<boolean>) {
+      state.errorScanning = payload;
     },
   },
 });
 
-export const { setShopingLists } = shopListSlice.actions;
+export const {
+  setShopingLists,
+  setIsLoadingShopList,
+  setShopListId,
+  setShopListProducts,
+  setMemberList,
+  deleteMember,
+  setShopListUserInfo,
+  setLoadingMemberList,
+  setIsAddingNewProduct,
+  setErrorScanning,
+} = shopListSlice.actions;

@@ -26,26 +26,30 @@ export const getEcommerceHomeProducts = () =>
   fill((api) => api.getEcommerceHomeProducts(), {
     loading: setLoadingEcommerceHomeProducts,
     loaded: setEcommerceHomeProducts,
-    failed: setErrorEcommerceHomeProducts,
+    failed: () => setErrorEcommerceHomeProducts(),
   });
 
 export const getBankPromotions = () =>
   fill((api) => api.getBankPromotions(), {
     loading: setLoadingBankPromotions,
     loaded: setBankPromotions,
-    failed: setErrorBankPromotions,
+    failed: () => setErrorBankPromotions(),
   });
 
 /** Never rejects: a failure ends as the error flag of its data. */
 function fill<Data>(
   ask: (api: EcommerceHomeApi) => Promise<{ kind: "ok"; data: Data } | Problem>,
-  actions: { loading: () => Action; loaded: (data: Data) => Action; failed: () => Action },
+  actions: {
+    loading: () => Action;
+    loaded: (data: Data) => Action;
+    failed: (kind?: Problem["kind"]) => Action;
+  },
 ): AppThunk<Promise<void>> {
   return async (dispatch) => {
     const session = sessionNumber();
     dispatch(actions.loading());
     const result = await ask(new EcommerceHomeApi()).catch(() => undefined);
     if (session !== sessionNumber()) return;
-    dispatch(result?.kind === "ok" ? actions.loaded(result.data) : actions.failed());
+    dispatch(result?.kind === "ok" ? actions.loaded(result.data) : actions.failed(result?.kind));
   };
 }

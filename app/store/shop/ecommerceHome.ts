@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { Problem } from "@/services/http/problems";
 import type { BankPromotion, HomeContent, HomeProducts } from "@/services/shop/types";
 
 /** A reload that fails keeps what was loaded, beside its error flag. */
@@ -7,6 +8,8 @@ type EcommerceHomeState = {
   loadedEcommerceHome: boolean;
   errorEcommerceHome: boolean;
   loadingEcommerceHome: boolean;
+  /** The last load of the content failed because the shop no longer knows the customer's session. */
+  isSessionRefused: boolean;
   ecommerceHomeProducts: HomeProducts | null;
   loadedEcommerceHomeProducts: boolean;
   errorEcommerceHomeProducts: boolean;
@@ -22,6 +25,7 @@ const initialState: EcommerceHomeState = {
   loadedEcommerceHome: false,
   errorEcommerceHome: false,
   loadingEcommerceHome: false,
+  isSessionRefused: false,
   ecommerceHomeProducts: null,
   loadedEcommerceHomeProducts: false,
   errorEcommerceHomeProducts: false,
@@ -38,6 +42,7 @@ export const ecommerceHomeSlice = createSlice({
   reducers: {
     setLoadingEcommerceHome(state) {
       state.loadingEcommerceHome = true;
+      state.isSessionRefused = false;
       state.errorEcommerceHome = false;
     },
     setEcommerceHome(state, { payload }: PayloadAction<HomeContent>) {
@@ -46,7 +51,8 @@ export const ecommerceHomeSlice = createSlice({
       state.errorEcommerceHome = false;
       state.loadingEcommerceHome = false;
     },
-    setErrorEcommerceHome(state) {
+    setErrorEcommerceHome(state, { payload }: PayloadAction<Problem["kind"] | undefined>) {
+      state.isSessionRefused = payload === "forbidden";
       state.errorEcommerceHome = true;
       state.loadingEcommerceHome = false;
     },

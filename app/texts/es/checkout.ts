@@ -64,11 +64,15 @@ export const checkout = {
   "checkout.delivery.missing.receiver": "Para continuar, agregá una persona.",
   "checkout.delivery.missing.invoice": "Para continuar, completá los datos de facturación.",
   "checkout.delivery.missing.window": "Para continuar, elegí un día y una franja horaria.",
-  "checkout.delivery.failed.receiver": "No pudimos guardar quién recibe el pedido. Podés volver a intentarlo.",
-  "checkout.delivery.failed.window": "No pudimos reservar ese horario. Probá de nuevo o elegí otro.",
+  "checkout.delivery.failed.receiver":
+    "No pudimos guardar quién recibe el pedido. Podés volver a intentarlo.",
+  "checkout.delivery.failed.window":
+    "No pudimos reservar ese horario. Probá de nuevo o elegí otro.",
   "checkout.delivery.failed.windowGone": "Ese horario ya no está disponible. Elegí otro.",
-  "checkout.delivery.failed.noDelivery": "No hay entregas para este pedido. Cambiá el tipo de entrega.",
-  "checkout.delivery.failed.cartGone": "Esos productos ya no están en tu carrito. Si los pagaste, vas a ver tu pedido en el inicio y en tu correo.",
+  "checkout.delivery.failed.noDelivery":
+    "No hay entregas para este pedido. Cambiá el tipo de entrega.",
+  "checkout.delivery.failed.cartGone":
+    "Esos productos ya no están en tu carrito. Si los pagaste, vas a ver tu pedido acá.",
   "checkout.delivery.receiverList.shippingTitle": "Persona que recibe el pedido",
   "checkout.delivery.receiverList.title": "Persona que retira el pedido",
   "checkout.delivery.receiverList.addReceiver": "Agregar persona",
@@ -83,7 +87,7 @@ export const checkout = {
   "checkout.delivery.addReceiverModal.forms.dniPlaceholder": "xx xxx xxx",
   "checkout.delivery.addReceiverModal.forms.phone": "Teléfono *",
   "checkout.delivery.addReceiverModal.forms.isCellphone": "Teléfono Celular",
-  "checkout.delivery.addReceiverModal.forms.country": "País del teléfono: {{country}}",
+  "checkout.delivery.addReceiverModal.forms.country": "{{shown}}, país del teléfono: {{country}}",
   "checkout.delivery.billingAddressSection.title": "Seleccioná la dirección de facturación",
   "checkout.delivery.billingAddressSection.actualAddress": "Datos de facturación",
   "checkout.delivery.billingAddressSection.edit": "Editar los datos de facturación",
@@ -105,18 +109,22 @@ export const checkout = {
   "checkout.delivery.billingAddressModal.forms.floor.placeholder": "Ingresá el piso",
   "checkout.delivery.schedule.title": "Entrega estimada",
   "checkout.delivery.schedule.timeSubtitle": "Elegí una franja horaria de entrega.",
-  "checkout.delivery.schedule.externalDelivery.subtitle": "La entrega de tu pedido estará a cargo de un repartidor externo",
+  "checkout.delivery.schedule.externalDelivery.subtitle":
+    "La entrega de tu pedido estará a cargo de un repartidor externo",
   "checkout.delivery.schedule.pickupDelivery.free": "Gratis",
   "checkout.delivery.schedule.quickDeliveryBanner.mainTextPart1": "¡Tu pedido estará listo en ",
   "checkout.delivery.schedule.quickDeliveryBanner.mainTextPart2": " luego de pagarlo!",
-  "checkout.delivery.schedule.quickDeliveryBanner.subText": "Te estaremos avisando por mail el estado de tu pedido.",
+  "checkout.delivery.schedule.quickDeliveryBanner.subText":
+    "Te estaremos avisando por mail el estado de tu pedido.",
   "checkout.payment.page": "Página de pago",
   "checkout.payment.failed": "El pago no se completó",
-  "checkout.payment.failedHelp": "Tus productos siguen en el carrito. Podés volver a intentarlo.",
-  "checkout.payment.handedOver": "Terminá el pago en tu billetera. Si ya pagaste, actualizá para ver tu pedido.",
+  "checkout.payment.failedAndRetry": "El pago no se completó. Podés volver a intentarlo.",
+  "checkout.payment.handedOver":
+    "Terminá el pago en tu billetera. Si ya pagaste, actualizá para ver tu pedido.",
   "checkout.payment.reload": "Actualizar",
   "checkout.paymentVerifying.message": "Verificando tu pago...",
-  "checkout.paymentVerifying.error": "No pudimos verificar tu pago. Revisá tu correo antes de volver a pagar.",
+  "checkout.paymentVerifying.error":
+    "No pudimos verificar tu pago. Revisá tu correo antes de volver a pagar.",
   "checkout.paymentVerifying.again": "Verificar de nuevo",
   "checkout.paymentSuccess.thankYou": "¡Muchas gracias \npor tu compra!",
   "checkout.paymentSuccess.cancelled": "Este pedido \nfue cancelado",
@@ -129,7 +137,8 @@ export const checkout = {
   "checkout.paymentSuccess.delivery.homeDelivery": "Envío a Domicilio",
   "checkout.paymentSuccess.delivery.pickup": "Retiro",
   "checkout.paymentSuccess.delivery.estimate": "Entrega estimada",
-  "checkout.paymentSuccess.delivery.footerPickup": "Te enviaremos un mail cuando esté listo para retirar",
+  "checkout.paymentSuccess.delivery.footerPickup":
+    "Te enviaremos un mail cuando esté listo para retirar",
   "checkout.paymentSuccess.orderDetail.title": "Detalle del pedido",
   "checkout.paymentSuccess.orderDetail.orderNumber": "Numero de orden",
   "checkout.paymentSuccess.orderDetail.paymentMethod": "Método de pago",
@@ -139,18 +148,24 @@ export const checkout = {
   "checkout.paymentSuccess.orderSummary.title": "Resumen de pedido",
   "checkout.paymentSuccess.orderSummary.total": "Total",
   "checkout.paymentSuccess.puchaseCancelModal.initialStep.title": "¿Querés cancelar este pedido?",
-  "checkout.paymentSuccess.puchaseCancelModal.initialStep.description": "Al confirmar, se enviará una solicitud de arrepentimiento y se iniciará el reintegro del dinero según el medio de pago que usaste.",
-  "checkout.paymentSuccess.puchaseCancelModal.initialStep.secondaryActionLabel": "Si, cancelar pedido",
-  "checkout.paymentSuccess.puchaseCancelModal.initialStep.primaryActionLabel": "No, mantener mi compra",
+  "checkout.paymentSuccess.puchaseCancelModal.initialStep.description":
+    "Al confirmar, se enviará una solicitud de arrepentimiento y se iniciará el reintegro del dinero según el medio de pago que usaste.",
+  "checkout.paymentSuccess.puchaseCancelModal.initialStep.secondaryActionLabel":
+    "Si, cancelar pedido",
+  "checkout.paymentSuccess.puchaseCancelModal.initialStep.primaryActionLabel":
+    "No, mantener mi compra",
   "checkout.paymentSuccess.puchaseCancelModal.formStep.title": "¿Podés contarnos el motivo?",
   "checkout.paymentSuccess.puchaseCancelModal.formStep.secondaryActionLabel": "Volver",
   "checkout.paymentSuccess.puchaseCancelModal.formStep.primaryActionLabel": "Continuar",
-  "checkout.paymentSuccess.puchaseCancelModal.formStep.option1": "Encontré un mejor precio en otro lugar",
+  "checkout.paymentSuccess.puchaseCancelModal.formStep.option1":
+    "Encontré un mejor precio en otro lugar",
   "checkout.paymentSuccess.puchaseCancelModal.formStep.option2": "Me equivoqué en el pedido",
   "checkout.paymentSuccess.puchaseCancelModal.formStep.option3": "Problema con la entrega",
-  "checkout.paymentSuccess.puchaseCancelModal.formStep.option4": "Prefiero comprar en la tienda física",
+  "checkout.paymentSuccess.puchaseCancelModal.formStep.option4":
+    "Prefiero comprar en la tienda física",
   "checkout.paymentSuccess.puchaseCancelModal.formStep.option5": "Otro motivo / Prefiero no decir",
   "checkout.paymentSuccess.puchaseCancelModal.successResult.title": "Recibimos tu solicitud",
-  "checkout.paymentSuccess.puchaseCancelModal.successResult.description": "En breve vamos a contactarte\u00a0por\u00a0la solicitud de cancelación.",
+  "checkout.paymentSuccess.puchaseCancelModal.successResult.description":
+    "En breve vamos a contactarte\u00a0por\u00a0la solicitud de cancelación.",
   "checkout.paymentSuccess.puchaseCancelModal.successResult.btnLabel": "Continuar",
 };

@@ -12,6 +12,7 @@ import { dialogs } from "./dialogs";
 import { home } from "./home";
 import { kit } from "./kit";
 import { lists } from "./lists";
+import { productPage } from "./productPage";
 import { search } from "./search";
 import { session } from "./session";
 import { shop } from "./shop";
@@ -38,6 +39,7 @@ export const areas = [
   () => home,
   () => lists,
   () => search,
+  () => productPage,
   () => shop,
   () => tracking,
 ];

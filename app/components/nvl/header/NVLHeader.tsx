@@ -1,6 +1,6 @@
-import { useIsFocused } from "@react-navigation/native";
 import { StatusBar, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useIsInFront } from "@/components/kit/useIsInFront";
 import { FaceBackground, HeaderGradient } from "@/components/nvl/header/FaceBackground";
 import { GreetingLayout } from "@/components/nvl/header/GreetingLayout";
 import { TitleLayout } from "@/components/nvl/header/TitleLayout";
@@ -24,7 +24,7 @@ export function NVLHeader(props: NVLHeaderProps) {
   const { top } = useSafeAreaInsets();
   const window = useWindowDimensions();
   // The bars of screens that stay mounted below the open one must not win over its own.
-  const isOpen = useIsFocused();
+  const isOpen = useIsInFront();
   const face = useAppSelector((state) => state.ecommerce.btnSelectionSwitch);
   const isOnlineShop = hasEcommerceSwitch && face === "ecommerce";
 

@@ -30,7 +30,8 @@ export function NVLHeaderWrapper(props: Props) {
   const { tabBar, phoneBar } = useBottomBars();
   const face = useAppSelector((state) => state.ecommerce.btnSelectionSwitch);
 
-  const overlap = hasEcommerceSwitch && face === "ecommerce" ? 0 : OVERLAP;
+  // A band is pulled up under the header by itself, and the sheet follows it.
+  const overlap = hasEcommerceSwitch && face === "ecommerce" && !subHeaderChildren ? 0 : OVERLAP;
   // The screen already ends above the phone's bar, for which the sheet keeps room too.
   const { systemBar } = bottomRoom(tabBar, device.androidApiLevel);
   const sheetStyle = { top: -overlap, marginBottom: -overlap - systemBar };

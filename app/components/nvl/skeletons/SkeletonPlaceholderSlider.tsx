@@ -3,22 +3,17 @@ import { Skeleton } from "@/components/nvl/Skeleton";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** Stands in for the banner slider of the store home. */
-export function SkeletonPlaceholderSlider() {
+/** Stands in for the banner slider of the store home, exactly where its banner will. */
+export function SkeletonPlaceholderSlider({ height = 110 }) {
   return (
     <View style={styles.slider}>
-      <Skeleton height={100} borderRadius={30} backgroundColor={colors.palette.grey200} />
+      <Skeleton
+        height={height}
+        borderRadius={spacing.large}
+        backgroundColor={colors.palette.grey200}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  slider: {
-    width: "90%",
-    alignSelf: "center",
-    marginVertical: spacing.large,
-    paddingBottom: spacing.large,
-    borderRadius: 30,
-    backgroundColor: colors.palette.grey100,
-  },
-});
+const styles = StyleSheet.create({ slider: { paddingHorizontal: spacing.medium } });

@@ -52,6 +52,7 @@ export function ListTools({ hasRows, isCollapsed }: Props) {
       <Animated.View style={[fold, { transform }]}>
         <ChipRow offScreen={isCollapsed ? shift : 0} />
       </Animated.View>
+      {isCollapsed && <View style={styles.rule} />}
     </View>
   );
 }
@@ -107,6 +108,13 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     paddingHorizontal: spacing.medium,
     backgroundColor: colors.background,
+  },
+  rule: {
+    position: "absolute",
+    top: ROW_HEIGHT - 1,
+    width: "100%",
+    height: 1,
+    backgroundColor: colors.palette.grey200,
   },
   count: typography.styles.bodyS("", colors.palette.grey800),
   chips: { height: ROW_HEIGHT, backgroundColor: colors.background },

@@ -5,8 +5,8 @@ import { ProductCartButton } from "@/components/catalog/ProductCartButton";
 import { ProductHeart } from "@/components/catalog/ProductHeart";
 import { ProductPrice } from "@/components/catalog/ProductPrice";
 import { RatingStars } from "@/components/catalog/RatingStars";
+import { Thumbnail } from "@/platform/thumbnail";
 import { CustomVPromoChips } from "@/screens/catalog/list/CustomVPromoChips";
-import { spokenPrice } from "@/store/catalog/prices";
 import type { ProductRow } from "@/store/catalog/productRows";
 import { colors } from "@/theme/colors";
 import { horizontalScale } from "@/theme/scale";
@@ -26,14 +26,13 @@ export type TileActions = {
 export function ProductCard({ row, ...actions }: TileActions & { row: ProductRow }) {
   return (
     <View>
-      <Pressable
-        accessibilityRole="link"
-        accessibilityLabel={spoken(row)}
-        onPress={() => actions.onPress(row)}
-        style={styles.tile}
-      >
+      <Pressable accessibilityRole="link" onPress={() => actions.onPress(row)} style={styles.tile}>
         <View style={styles.picture}>
-          <LinePicture image={row.image} size={PICTURE} />
+          {row.image ? (
+            <Thumbnail address={row.image} size={PICTURE} />
+          ) : (
+            <LinePicture image="" size={PICTURE} />
+          )}
         </View>
         <View style={styles.information}>
           <CustomVPromoChips benefits={row.benefits} isMyNorvale={row.isMyNorvale} />
@@ -63,11 +62,6 @@ export function ProductCard({ row, ...actions }: TileActions & { row: ProductRow
       </View>
     </View>
   );
-}
-
-function spoken(row: ProductRow): string {
-  const promotions = row.isMyNorvale ? [] : row.benefits.map(({ name }) => name);
-  return [row.name, spokenPrice(row), ...promotions].join(". ");
 }
 
 const styles = StyleSheet.create({

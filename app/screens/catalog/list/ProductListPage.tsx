@@ -4,6 +4,8 @@ import { AvailableCartsBottomSheet } from "@/components/cart/AvailableCartsBotto
 import { useWayToCart } from "@/components/cart/useWayToCart";
 import { FavoriteNotices, useFavoriteNotices } from "@/components/catalog/FavoriteNotices";
 import { ProductSearch } from "@/components/catalog/ProductSearch";
+import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { Spinner } from "@/components/kit/Spinner";
 import { navigate } from "@/navigation/ref";
 import { useAppliedFilters } from "@/screens/catalog/filter/filters";
@@ -60,16 +62,18 @@ export function ProductListPage({ search, carouselTitle }: Props) {
       <View style={styles.fill}>
         {hasTools && <ListTools hasRows={hasRows} isCollapsed={isCollapsed} />}
         {hasRows ? (
-          <ProductTiles
-            rows={rows}
-            pages={pages}
-            paddingTop={paddingTop}
-            paddingBottom={hasCartButton ? spacing.giant : spacing.semiHuge}
-            onCollapse={setIsCollapsed}
-            onPress={openProduct}
-            onFavoriteSuccess={favorites.onSuccess}
-            onFavoriteError={favorites.onError}
-          />
+          <FrozenWhileCovered>
+            <ProductTiles
+              rows={rows}
+              pages={pages}
+              paddingTop={paddingTop}
+              paddingBottom={hasCartButton ? spacing.giant : spacing.semiHuge}
+              onCollapse={setIsCollapsed}
+              onPress={openProduct}
+              onFavoriteSuccess={favorites.onSuccess}
+              onFavoriteError={favorites.onError}
+            />
+          </FrozenWhileCovered>
         ) : (
           <View style={[styles.fill, hasTools && { paddingTop }]}>
             {!pages.isSearching && <NoRows pages={pages} isFiltered={isFiltered} />}
@@ -80,6 +84,9 @@ export function ProductListPage({ search, carouselTitle }: Props) {
       {pages.isSearching && (
         <View style={styles.veil}>
           <Spinner inline />
+          <View style={styles.filterButtons}>
+            <SecondTapShield />
+          </View>
         </View>
       )}
       <FavoriteNotices {...favorites.notice} offsetBottom={offsetBottom} />
@@ -102,6 +109,14 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: colors.palette.overlayLight75,
-    pointerEvents: "none",
+    pointerEvents: "box-none",
+  },
+  // Where "Aplicar" and "Restablecer" stood a moment ago.
+  filterButtons: {
+    position: "absolute",
+    bottom: 0,
+    width: "100%",
+    height: spacing.largest,
+    pointerEvents: "box-none",
   },
 });

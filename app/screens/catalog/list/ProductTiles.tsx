@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
-import { useEffect, useEffectEvent, useRef } from "react";
-import { type NativeScrollEvent, StyleSheet, View } from "react-native";
+import { type Ref, useEffect, useEffectEvent, useRef } from "react";
+import { type NativeScrollEvent, StyleSheet, View, type ViewProps } from "react-native";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { Spinner } from "@/components/kit/Spinner";
 import { ProductCard, type TileActions } from "@/screens/catalog/list/ProductCard";
@@ -65,6 +65,8 @@ export function ProductTiles({ rows, pages, paddingTop, paddingBottom, ...action
         testID="product-list"
         data={rows}
         keyExtractor={rowKey}
+        CellRendererComponent={Cell}
+        scrollEventThrottle={32}
         renderItem={({ item }) => (
           <ProductCard
             row={item}
@@ -83,6 +85,15 @@ export function ProductTiles({ rows, pages, paddingTop, paddingBottom, ...action
   );
 }
 
+/** A tile changes its size only with its row, when the list measures anyway: no `onLayout`. */
+function Cell({ ref, style, children }: ViewProps & { ref: Ref<View> }) {
+  return (
+    <View ref={ref} collapsable={false} style={style}>
+      {children}
+    </View>
+  );
+}
+
 function Footer({ step, hasMore, loadNextPage }: PLPSearch["pages"]) {
   if (!hasMore && step !== "next") return null;
   return (
@@ -90,7 +101,9 @@ function Footer({ step, hasMore, loadNextPage }: PLPSearch["pages"]) {
       {step === "stalled" ? (
         <CustomButton type="outlined" title={translate("plp.error.btn")} onPress={loadNextPage} />
       ) : (
-        step !== "ready" && <Spinner inline size="small" label={translate("plp.loadingMore")} />
+        (step === "next" || step === "back") && (
+          <Spinner inline size="small" label={translate("plp.loadingMore")} />
+        )
       )}
     </View>
   );

@@ -1,0 +1,30 @@
+import { useEffect, useState } from "react";
+import { rationaleFor } from "@/components/branches/rationaleFor";
+import { appState } from "@/platform/appState";
+import { cameraPermission } from "@/platform/camera";
+
+/** The camera permission of one screen, which decides when to ask. `message` tells the user why. */
+export function useCamera(message: string) {
+  const [isGranted, setIsGranted] = useState<boolean>();
+
+  // Somebody who has refused may come back from the phone's settings.
+  useEffect(() => {
+    if (isGranted !== false) return;
+    return appState.onChange((state) => {
+      if (state === "active") cameraPermission.check().then(setIsGranted, () => {});
+    });
+  }, [isGranted]);
+
+  async function requestCameraPermission() {
+    const answer = await cameraPermission
+      .request(rationaleFor("scannerScreen.cameraPermissionTitle", message))
+      .catch((error) => console.error(" =======> error permission camera", error));
+    setIsGranted(answer === "granted");
+  }
+
+  return {
+    requestCameraPermission,
+    cameraHasPermissions: isGranted === true,
+    isRefused: isGranted === false,
+  };
+}

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { CouponStatus } from "@/components/coupons/CouponStatus";
+import { type CouponTutorial, CustomTooltip } from "@/components/coupons/CustomTooltip";
+import { Spinner } from "@/components/kit/Spinner";
+import { NVLButton, type NVLButtonProps } from "@/components/nvl/NVLButton";
+import { isForStores } from "@/services/coupons/couponKinds";
+import type { CouponRecord } from "@/services/coupons/types";
+import { type TextKey, translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+export type CouponButtonsProps = {
+  coupon: CouponRecord;
+  /** Opens the detail. */
+  onPress: () => void;
+  onPressActivate?: () => void;
+  isLoadingSubscribe?: boolean;
+  /** Given to the one card that carries the walkthrough. */
+  tutorial?: CouponTutorial;
+};
+
+const Caret = () => <Icon icon="caretRight" size={16} color={colors.palette.blue100} />;
+
+/** The foot of a coupon's card. */
+export function CouponButtons(props: CouponButtonsProps) {
+  const { coupon, onPress, tutorial } = props;
+  return (
+    <View style={styles.row}>
+      <CustomTooltip
+        tutorialProps={tutorial}
+        currentStep={2}
+        txContent="couponTutorial.thirdStep"
+        // Without "Activar" the next step would have nothing to point at.
+        isActive={coupon.isActive || coupon.isUsed}
+      >
+        <CardButton
+          preset="ghost"
+          tx="coupon.seeDetails"
+          coupon={coupon}
+          RightAccessory={Caret}
+          onPress={onPress}
+          style={styles.details}
+        />
+      </CustomTooltip>
+      {isForStores(coupon) ? (
+        <Activation {...props} />
+      ) : (
+        <CardButton tx="coupon.button" coupon={coupon} onPress={onPress} />
+      )}
+    </View>
+  );
+}
+
+function Activation({ coupon, onPressActivate, isLoadingSubscribe, tutorial }: CouponButtonsProps) {
+  if (coupon.isUsed) return <CouponStatus status="used" size="xs" />;
+  if (coupon.isActive) return <CouponStatus status="active" size="xs" />;
+  if (isLoadingSubscribe) {
+    return (
+      <Spinner inline size="small" label={translate("coupon.activating")} style={styles.button} />
+    );
+  }
+  return (
+    <CustomTooltip tutorialProps={tutorial} currentStep={3} txContent="couponTutorial.fourthStep">
+      <CardButton tx="coupon.activate" coupon={coupon} onPress={onPressActivate} />
+    </CustomTooltip>
+  );
+}
+
+/** Screen readers hear which of the many coupons it is for. */
+function CardButton({
+  coupon,
+  style,
+  ...button
+}: NVLButtonProps & { coupon: CouponRecord; tx: TextKey }) {
+  return (
+    <NVLButton
+      {...button}
+      accessibilityLabel={`${translate(button.tx)} ${coupon.co_title}`}
+      hitSlop={spacing.tiny}
+      style={[styles.button, style]}
+      textStyle={styles.label}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingVertical: spacing.extraSmall,
+    borderTopWidth: 1,
+    borderColor: colors.palette.grey150,
+  },
+  button: { width: 104, height: 36 },
+  details: { width: "auto", gap: spacing.tiny },
+  label: { fontSize: 14 },
+});

@@ -1,0 +1,36 @@
+import { Children, type ReactNode } from "react";
+import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
+import { spacing } from "@/theme/spacing";
+
+type Props<Item> = Omit<ScrollViewProps, "snapToInterval"> & {
+  data: readonly Item[];
+  renderItems: (item: Item, index: number) => ReactNode;
+  /** Stands after the last item. */
+  ExtraComponent?: ReactNode;
+  /** Null scrolls freely. */
+  snapToInterval?: number | null;
+};
+
+/** A short row of things to swipe sideways. */
+export function OptionsSlider<Item>({
+  data,
+  renderItems,
+  ExtraComponent,
+  snapToInterval = 96,
+  ...others
+}: Props<Item>) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={snapToInterval ?? undefined}
+      contentContainerStyle={styles.content}
+      {...others}
+    >
+      {Children.toArray(data.map(renderItems))}
+      {ExtraComponent}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: spacing.medium } });

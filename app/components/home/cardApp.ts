@@ -1,0 +1,14 @@
+import { cardListing } from "@/components/home/openSection";
+import { Constants } from "@/config/constants/Constants";
+import { openAddress } from "@/utils/openAddress";
+import { openLink, openOutside } from "@/utils/openLink";
+
+/** Opens the store card's own app, or its listing where it is not installed. */
+export function onStoreFvlPress(): Promise<void> {
+  return openAddress(Constants.URI_APP_TARJETA_NORVALE).catch(() => openOutside(cardListing()));
+}
+
+/** The button of the loyalty card: members get to the card, everybody else may join. */
+export function pressMiNorvale(isAuth: boolean): Promise<void> {
+  return isAuth ? onStoreFvlPress() : openLink(Constants.URI_REGISTER);
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from "react-native";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import type { TextKey } from "@/texts/translate";
+import { spacing } from "@/theme/spacing";
+
+type Props = {
+  mainTx: TextKey;
+  /** Without it the main button is locked. */
+  onMain?: () => void;
+  cancelTx: TextKey;
+  onCancel: () => void;
+};
+
+export function InviteButtons({ mainTx, onMain, cancelTx, onCancel }: Props) {
+  return (
+    <View style={styles.buttons}>
+      <NVLButton tx={mainTx} disabled={!onMain} onPress={onMain} style={styles.button} />
+      <NVLButton preset="ghost" tx={cancelTx} onPress={onCancel} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { alignSelf: "stretch", gap: spacing.tiny, marginTop: spacing.mediumLarge },
+  button: { width: "100%" },
+});

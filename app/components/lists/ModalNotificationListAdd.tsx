@@ -1,0 +1,35 @@
+import { InviteButtons } from "@/components/lists/InviteButtons";
+import { InviteCard } from "@/components/lists/InviteCard";
+import { InviteHeading } from "@/components/lists/InviteHeading";
+import type { ListInvitation } from "@/services/lists/types";
+import { translate } from "@/texts/translate";
+
+const TEXTS = "shoppingList.modals.notificationInviteList";
+
+type Props = {
+  invitation: ListInvitation;
+  isLoading: boolean;
+  onAccept: () => void;
+  onReject: () => void;
+  /** Closes it without an answer. */
+  onClose: () => void;
+};
+
+export function ModalNotificationListAdd({ invitation, isLoading, ...on }: Props) {
+  const title = translate(`${TEXTS}.title`);
+  return (
+    <InviteCard name={title} isLoading={isLoading} onClose={on.onClose}>
+      <InviteHeading
+        icon="shopList_big"
+        title={title}
+        text={translate(`${TEXTS}.subtitle`, { name: invitation.name })}
+      />
+      <InviteButtons
+        mainTx={`${TEXTS}.acceptButton`}
+        onMain={on.onAccept}
+        cancelTx={`${TEXTS}.cancelButton`}
+        onCancel={on.onReject}
+      />
+    </InviteCard>
+  );
+}

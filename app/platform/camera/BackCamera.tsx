@@ -1,0 +1,41 @@
+import { type BarcodeSettings, CameraView } from "expo-camera";
+import { useEffect, useRef } from "react";
+import { StyleSheet } from "react-native";
+import type { CameraViewProps } from "@/platform/camera/types";
+
+const ALL_CODES: BarcodeSettings = {
+  barcodeTypes: [
+    "ean13",
+    "ean8",
+    "upc_a",
+    "upc_e",
+    "itf14",
+    "code39",
+    "code93",
+    "code128",
+    "codabar",
+    "qr",
+    "pdf417",
+    "datamatrix",
+    "aztec",
+  ],
+};
+
+/** Fills its parent. */
+export function BackCamera({ onReadCode, onUnavailable }: CameraViewProps) {
+  // In a browser the package keeps calling the handler of its first drawing.
+  const handler = useRef(onReadCode);
+  useEffect(() => {
+    handler.current = onReadCode;
+  });
+  return (
+    <CameraView
+      mute
+      facing="back"
+      barcodeScannerSettings={ALL_CODES}
+      onBarcodeScanned={({ data }) => handler.current({ codeStringValue: data })}
+      onMountError={onUnavailable}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -1,0 +1,8 @@
+export type CodeRead = { codeStringValue: string };
+
+export type CameraViewProps = {
+  /** Called again and again for as long as a code is in view. */
+  onReadCode: (read: CodeRead) => void;
+  /** There is no camera, or it does not start. */
+  onUnavailable: () => void;
+};

@@ -1,0 +1,51 @@
+import { randomUUID } from "expo-crypto";
+import { useImperativeHandle, useRef, useState } from "react";
+import { WebView } from "react-native-webview";
+import { CHAT_DOCUMENT, scriptValue, verdictOnRequest } from "@/platform/chatFrame/chatPage";
+import type { ChatFrameComponent } from "@/platform/chatFrame/types";
+import { phoneOS } from "@/platform/device";
+
+export const ChatFrame: ChatFrameComponent = ({ ref, source, widgetHost, ...props }) => {
+  const view = useRef<WebView>(null);
+  // Every frame in the page can reach the web view's channel; only the page itself knows this.
+  const [password] = useState(randomUUID);
+
+  // Android lets a request through when the app is too busy to refuse it in time.
+  const onlyInOurPage = (script: string) =>
+    `if (location.origin === new URL(${scriptValue(source)}).origin) { ${script} } true;`;
+
+  useImperativeHandle(ref, () => ({
+    inject: (script) => view.current?.injectJavaScript(onlyInOurPage(script)),
+  }));
+
+  function mayLoad(request: { url: string; isTopFrame?: boolean }) {
+    const verdict = verdictOnRequest(request, { source, widgetHost });
+    if (verdict === "handOver") props.onOtherAddress(request.url);
+    return verdict === "load";
+  }
+
+  return (
+    <WebView
+      ref={view}
+      source={{ html: CHAT_DOCUMENT, baseUrl: source }}
+      injectedJavaScript={onlyInOurPage(`
+        window.postToApp = function (text) {
+          window.ReactNativeWebView.postMessage(${scriptValue(password)} + text);
+        };
+        ${props.script}`)}
+      onMessage={({ nativeEvent: { data } }) => {
+        if (data.startsWith(password)) props.onMessage(data.slice(password.length));
+      }}
+      onShouldStartLoadWithRequest={mayLoad}
+      onOpenWindow={({ nativeEvent }) => props.onOtherAddress(nativeEvent.targetUrl)}
+      onRenderProcessGone={props.onLost}
+      onContentProcessDidTerminate={props.onLost}
+      // With a narrower list the package itself would hand the other addresses to the phone.
+      originWhitelist={["*"]}
+      // An iPhone's web view would keep the conversation for whoever signs in next.
+      incognito={phoneOS === "ios"}
+      allowFileAccess={false}
+      accessibilityLabel={props.label}
+    />
+  );
+};

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { CHAT_DOCUMENT } from "@/platform/chatFrame/chatPage";
+import type { ChatFrameComponent } from "@/platform/chatFrame/types";
+
+/** Runs what the app sends, and nobody else; tells the app of links in place of following them. */
+const BRIDGE = `<script>
+  const app = parent.parent;
+  window.postToApp = (text) => app.postMessage({ text }, "*");
+  addEventListener("message", ({ source, data }) => {
+    if (source === app) new Function(data)();
+  });
+  addEventListener("click", (event) => {
+    const link = event.target.closest?.("a[href]");
+    if (!link || event.defaultPrevented) return;
+    event.preventDefault();
+    app.postMessage({ address: link.href }, "*");
+  });
+</script>`;
+
+const quoted = (text: string) => `"${text.replaceAll("&", "&amp;").replaceAll('"', "&quot;")}"`;
+
+/** Only the document around a frame can say where that frame may go, so the chat gets its own. */
+function fence(widgetHost: string, label: string) {
+  return `<!doctype html>
+    <meta http-equiv="Content-Security-Policy" content=${quoted(`frame-src ${widgetHost}/ blob:`)}>
+    <iframe sandbox="allow-scripts" title=${quoted(label)} srcdoc=${quoted(CHAT_DOCUMENT + BRIDGE)}
+      style="position: fixed; inset: 0; width: 100%; height: 100%; border: 0"></iframe>`;
+}
+
+export const ChatFrame: ChatFrameComponent = ({ ref, label, widgetHost, ...props }) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const chat = () => frame.current?.contentDocument?.querySelector("iframe");
+  // A sandboxed page has no origin that could be named.
+  const inject = (script: string) => chat()?.contentWindow?.postMessage(script, "*");
+  useImperativeHandle(ref, () => ({ inject }));
+
+  const onMessage = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (!source || source !== chat()?.contentWindow) return;
+    if (typeof data?.text === "string") props.onMessage(data.text);
+    if (typeof data?.address === "string") props.onOtherAddress(data.address);
+  });
+
+  useEffect(() => {
+    const listener = (event: MessageEvent) => onMessage(event);
+    addEventListener("message", listener);
+    return () => removeEventListener("message", listener);
+  }, []);
+
+  function start() {
+    // A second load is another page, or the browser's word that it has refused one.
+    chat()?.addEventListener("load", () => props.onLost());
+    inject(props.script);
+  }
+
+  return (
+    <iframe
+      ref={frame}
+      title={label}
+      srcDoc={fence(widgetHost, label)}
+      onLoad={start}
+      style={{ flex: 1, border: 0 }}
+    />
+  );
+};

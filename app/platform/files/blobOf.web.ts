@@ -1,0 +1,7 @@
+import { base64Of } from "@/platform/files/fileParts";
+
+/** Has the given type, whatever the data address claims. */
+export function blobOf(dataAddress: string, type: string): Blob {
+  const bytes = Uint8Array.from(atob(base64Of(dataAddress)), (letter) => letter.charCodeAt(0));
+  return new Blob([bytes], { type });
+}

@@ -1,0 +1,41 @@
+import { shareAsync } from "expo-sharing";
+import { PermissionsAndroid, Share } from "react-native";
+import BlobUtil from "react-native-blob-util";
+import { phoneOS } from "@/platform/device";
+import { base64Of, withEnding } from "@/platform/files/fileParts";
+import type { Files, PdfFile } from "@/platform/files/types";
+
+async function writeInto(folder: string, { url, filename }: PdfFile) {
+  const path = `${folder}/${withEnding(filename)}`;
+  await BlobUtil.fs.writeFile(path, base64Of(url), "base64");
+  return path;
+}
+
+export const files: Files = {
+  async share(file) {
+    const url = `file://${await writeInto(BlobUtil.fs.dirs.CacheDir, file)}`;
+    if (phoneOS === "android") {
+      await shareAsync(url, { mimeType: file.type });
+      return "completed";
+    }
+    const { action } = await Share.share({ url });
+    return action === Share.sharedAction ? "completed" : "dismissed";
+  },
+
+  async requestWritePermission() {
+    const answer = await PermissionsAndroid.request("android.permission.WRITE_EXTERNAL_STORAGE");
+    return answer === "granted";
+  },
+
+  async download(file, description) {
+    // `DownloadDir` would be the app's own folder, which nobody finds.
+    const path = await writeInto(BlobUtil.fs.dirs.LegacyDownloadDir, file);
+    await BlobUtil.android.addCompleteDownload({
+      title: file.filename,
+      description,
+      mime: file.type,
+      path,
+      showNotification: true,
+    });
+  },
+};

@@ -1,0 +1,119 @@
+import { listen } from "@/platform/listen";
+import {
+  pause,
+  Refusal,
+  readStored,
+  type Snapshot,
+  snapshotsOf,
+  store,
+} from "@/platform/liveDocuments/server.web";
+import type { LiveDocuments } from "@/platform/liveDocuments/types";
+import {
+  afterWrites,
+  concerns,
+  SERVER_TIMESTAMP,
+  type Write,
+} from "@/platform/liveDocuments/writes";
+
+/** What the server last told of each path. Listeners get it with the waiting writes laid over it. */
+const copies = new Map<string, Snapshot>();
+const waiting = new Set<Write[]>();
+const listeners = new Set<{ path: string; tell(): void }>();
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+let session = new AbortController();
+let lastIdTime = 0;
+
+/** They sort by time, where the ids that phones get are random. */
+function newId(): string {
+  lastIdTime = Math.max(Date.now(), lastIdTime + 1);
+  return lastIdTime.toString(36) + Math.random().toString(36).slice(2);
+}
+
+function tellOf(writes: Write[]) {
+  for (const { path, tell } of listeners) if (writes.some((one) => concerns(one, path))) tell();
+}
+
+async function send(writes: Write[], signal: AbortSignal): Promise<number> {
+  for (;;) {
+    try {
+      return await store(writes, signal);
+    } catch (error) {
+      if (error instanceof Refusal || signal.aborted) throw error;
+      await pause();
+    }
+  }
+}
+
+/** The answer to a commit may overtake the snapshot that holds it. */
+function keepStored(writes: Write[], version: number) {
+  for (const [path, copy] of copies) {
+    if (copy.version >= version || !writes.some((one) => concerns(one, path))) continue;
+    copies.set(path, { documents: afterWrites(path, copy.documents, writes), version });
+  }
+}
+
+/** Writes reach the server one after another, in the order in which they were made. */
+function commit(writes: Write[]): Promise<void> {
+  const { signal } = session;
+  waiting.add(writes);
+  tellOf(writes);
+  const turn = lastTurn.then(async () => {
+    try {
+      keepStored(writes, await send(writes, signal));
+      waiting.delete(writes);
+    } catch (error) {
+      waiting.delete(writes);
+      tellOf(writes);
+      throw error;
+    }
+  });
+  lastTurn = turn.catch(() => {});
+  return turn;
+}
+
+/** Connects again whenever the stream breaks off, until the server refuses or `signal` ends it. */
+async function follow(path: string, signal: AbortSignal, tell: () => void) {
+  while (!signal.aborted) {
+    try {
+      for await (const snapshot of snapshotsOf(path, signal)) {
+        if (snapshot.version >= (copies.get(path)?.version ?? 0)) copies.set(path, snapshot);
+        tell();
+      }
+    } catch (error) {
+      if (error instanceof Refusal) throw error;
+      if (!signal.aborted && !copies.has(path)) tell();
+    }
+    await pause();
+  }
+}
+
+export const liveDocuments: LiveDocuments = {
+  add: (path, fields) => commit([{ op: "add", path, id: newId(), fields }]),
+  commit,
+  read: async (path) => afterWrites(path, (await readStored(path)).documents, [...waiting].flat()),
+  listen(path, onDocuments, onError) {
+    const ending = new AbortController();
+    const tell = () =>
+      onDocuments(afterWrites(path, copies.get(path)?.documents ?? [], [...waiting].flat()));
+    const remove = listen(listeners, { path, tell });
+
+    if (copies.has(path)) tell();
+    follow(path, ending.signal, tell).catch((error) => {
+      copies.delete(path);
+      remove();
+      onError(error);
+    });
+    return () => {
+      remove();
+      ending.abort();
+    };
+  },
+  serverTimestamp: () => SERVER_TIMESTAMP,
+  async forget() {
+    session.abort();
+    session = new AbortController();
+    waiting.clear();
+    copies.clear();
+  },
+};

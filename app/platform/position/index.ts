@@ -1,0 +1,48 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
+  type LocationPermissionResponse,
+  requestForegroundPermissionsAsync,
+} from "expo-location";
+import { phonePermission } from "@/platform/phonePermission";
+import { type Geolocation, MAX_AGE, type PositionFailure } from "@/platform/position/types";
+
+/** Android's approximate position is kilometres off: it can't tell one branch from the next. */
+function precise(answer: LocationPermissionResponse) {
+  return { ...answer, granted: answer.granted && answer.android?.accuracy !== "coarse" };
+}
+
+async function isAllowed() {
+  const { status, granted } = await getForegroundPermissionsAsync();
+  return status === "undetermined" ? (await requestForegroundPermissionsAsync()).granted : granted;
+}
+
+async function locate() {
+  const { coords } =
+    (await getLastKnownPositionAsync({ maxAge: MAX_AGE, requiredAccuracy: 100 })) ??
+    (await getCurrentPositionAsync({ accuracy: Accuracy.High }));
+  return { latitude: coords.latitude, longitude: coords.longitude };
+}
+
+export const geolocation: Geolocation = {
+  permission: phonePermission(
+    () => getForegroundPermissionsAsync().then(precise),
+    () => requestForegroundPermissionsAsync().then(precise),
+  ),
+  async read(timeout) {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    try {
+      if (!(await isAllowed())) return { code: "UNAUTHORIZED", message: "Permission refused" };
+      const tooLate = new Promise<PositionFailure>((resolve) => {
+        timer = setTimeout(() => resolve({ code: "TIMEOUT", message: "No fix in time" }), timeout);
+      });
+      return await Promise.race([locate(), tooLate]);
+    } catch (error) {
+      return { code: "UNAVAILABLE", message: String(error) };
+    } finally {
+      clearTimeout(timer);
+    }
+  },
+};

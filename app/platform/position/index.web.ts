@@ -1,0 +1,23 @@
+import { type Geolocation, MAX_AGE, type PositionFailure } from "@/platform/position/types";
+
+const CODES: Record<number, PositionFailure["code"]> = { 1: "UNAUTHORIZED", 3: "TIMEOUT" };
+
+export const geolocation: Geolocation = {
+  permission: {
+    check: async () =>
+      (await navigator.permissions.query({ name: "geolocation" })).state === "granted",
+    // A browser asks only when a page reads; the time-out starts once the user has answered.
+    async request() {
+      const answer = await geolocation.read(1);
+      return "code" in answer && answer.code === "UNAUTHORIZED" ? "refusedForGood" : "granted";
+    },
+  },
+  read: (timeout) =>
+    new Promise((resolve) =>
+      navigator.geolocation.getCurrentPosition(
+        ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+        ({ code, message }) => resolve({ code: CODES[code] ?? "UNAVAILABLE", message }),
+        { enableHighAccuracy: true, maximumAge: MAX_AGE, timeout },
+      ),
+    ),
+};

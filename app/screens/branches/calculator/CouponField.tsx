@@ -1,0 +1,88 @@
+import { useState } from "react";
+import { useForm, useWatch } from "react-hook-form";
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { SpokenText } from "@/components/base/SpokenText";
+import { NVLInput } from "@/components/kit/NVLInput";
+import { Spinner } from "@/components/kit/Spinner";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import { tellFailure } from "@/screens/branches/calculator/tellFailure";
+import { pageStyles } from "@/screens/branches/pageStyles";
+import { useWays } from "@/screens/branches/useWays";
+import { removeCoupon, setCoupons } from "@/store/branches/pricedList";
+import { valorizePricedListAsync } from "@/store/branches/pricedList.thunks";
+import { useAppDispatch } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const { neutral100 } = colors.palette;
+
+export function CouponField() {
+  const dispatch = useAppDispatch();
+  const { navigation, goBack } = useWays();
+  const { control, reset } = useForm({ defaultValues: { code: "" } });
+  const code = useWatch({ control, name: "code" }).trim();
+  const [isSending, setIsSending] = useState(false);
+  const [refused, setRefused] = useState<string>();
+  const canSend = code !== "" && !isSending;
+
+  async function send() {
+    if (!canSend) return;
+    setIsSending(true);
+    setRefused(undefined);
+    dispatch(setCoupons(code));
+    const outcome = await dispatch(valorizePricedListAsync());
+    setIsSending(false);
+    if (outcome === "failed") {
+      setRefused(code);
+      dispatch(removeCoupon());
+    } else if (outcome === "told") {
+      // The list has the card or the page that says why.
+      if (navigation.isFocused()) goBack();
+    } else {
+      reset();
+      tellFailure(outcome);
+    }
+  }
+
+  return (
+    <View>
+      <View style={styles.row}>
+        <NVLInput
+          control={control}
+          name="code"
+          label=""
+          placeholderTx="pricedList.coupons.input"
+          autoCapitalize="characters"
+          autoComplete="off"
+          returnKeyType="send"
+          status={refused === code ? "error" : undefined}
+          onSubmitEditing={send}
+          containerStyle={pageStyles.fill}
+        />
+        <NVLButton
+          accessibilityLabel={translate("pricedList.coupons.send")}
+          disabled={!canSend}
+          LeftAccessory={isSending ? Sending : Arrow}
+          onPress={send}
+          style={styles.send}
+        />
+      </View>
+      <SpokenText
+        tx={refused === code ? "pricedList.coupons.notValid" : undefined}
+        size="xxs"
+        style={styles.error}
+      />
+    </View>
+  );
+}
+
+const Sending = () => <Spinner inline size="small" color={neutral100} />;
+const Arrow = () => <Icon icon="arrow" size={24} color={neutral100} />;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: spacing.extraSmall },
+  send: { width: 56, height: 56, gap: 0 },
+  error: { minHeight: 18, marginTop: spacing.tiny, color: colors.error },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { usePricedList } from "@/screens/branches/calculator/usePricedList";
+import type { PricedItem } from "@/services/branches/types";
+import { useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const { blue100, grey300, grey400, grey900, neutral100 } = colors.palette;
+
+/** Scanning a product again can take it beyond. */
+const MOST_BY_HAND = 99;
+
+export function PricedItemControls({ item }: { item: PricedItem }) {
+  const { barcode, description: name } = item;
+  const { setQuantity } = usePricedList();
+  const quantity = useAppSelector(
+    (state) =>
+      state.pricedList.scannedList.find((line) => line.barcode === barcode)?.quantity ??
+      item.quantity,
+  );
+  return (
+    <View style={styles.controls}>
+      <Key
+        icon="minus"
+        label={translate("pricedList.item.less", { name })}
+        disabled={item.disabled || quantity <= 1}
+        onPress={() => setQuantity(barcode, quantity - 1)}
+      />
+      <Text text={String(quantity)} weight="bold" style={styles.quantity} />
+      <Key
+        icon="plus"
+        label={translate("pricedList.item.more", { name })}
+        disabled={item.disabled || quantity >= MOST_BY_HAND}
+        onPress={() => setQuantity(barcode, quantity + 1)}
+      />
+    </View>
+  );
+}
+
+type KeyProps = { icon: "minus" | "plus"; label: string; disabled: boolean; onPress: () => void };
+
+function Key({ label, ...others }: KeyProps) {
+  return (
+    <Icon
+      {...others}
+      size={20}
+      color={others.disabled ? grey400 : blue100}
+      accessibilityLabel={label}
+      containerStyle={styles.key}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: {
+    flexDirection: "row",
+    alignItems: "center",
+    borderWidth: 1,
+    borderRadius: spacing.extraSmall,
+    borderColor: grey300,
+    backgroundColor: neutral100,
+  },
+  key: { padding: spacing.small },
+  quantity: { minWidth: spacing.extraLarge, textAlign: "center", color: grey900 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, {
+  type DerivedValue,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useScrollOffset,
+  useSharedValue,
+} from "react-native-reanimated";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
+import { PricedItem } from "@/screens/branches/calculator/PricedItem";
+import { PricedListCustomScrollbar } from "@/screens/branches/calculator/PricedListCustomScrollbar";
+import { setHighlightedBarcode } from "@/store/branches/pricedList";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { spacing } from "@/theme/spacing";
+
+const HIGHLIGHT_MS = 1000;
+
+/** `bottomInset` is how much of the list the totals sheet covers. */
+export function PricedListRows({ bottomInset }: { bottomInset: DerivedValue<number> }) {
+  const dispatch = useAppDispatch();
+  const rows = useAppSelector((state) => state.pricedList.pricedList);
+  const highlighted = useAppSelector((state) => state.pricedList.highlightedBarcode);
+  const scroller = useAnimatedRef<Animated.ScrollView>();
+  const list = useRef<View>(null);
+  const highlightedRow = useRef<View>(null);
+  const scrollY = useScrollOffset(scroller);
+  const contentHeight = useSharedValue(0);
+  const layoutHeight = useSharedValue(0);
+  const footer = useAnimatedStyle(() => ({ height: spacing.mediumLarge + bottomInset.get() }));
+
+  useEffect(() => {
+    if (!highlighted) return;
+    const frame = requestAnimationFrame(() => {
+      if (!list.current) return;
+      highlightedRow.current?.measureLayout(list.current, (_left, top) =>
+        scroller.current?.scrollTo({ y: top - 0.2 * layoutHeight.get(), animated: true }),
+      );
+    });
+    const timer = setTimeout(() => dispatch(setHighlightedBarcode(null)), HIGHLIGHT_MS);
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, [dispatch, highlighted, scroller, layoutHeight]);
+
+  return (
+    <View style={styles.room}>
+      <Animated.ScrollView
+        ref={scroller}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        onLayout={({ nativeEvent }) => layoutHeight.set(nativeEvent.layout.height)}
+        onContentSizeChange={(_width, height) => contentHeight.set(height)}
+      >
+        <View ref={list} role="list" collapsable={false}>
+          {rows.map((item) => (
+            <View
+              key={item.barcode}
+              ref={item.barcode === highlighted ? highlightedRow : undefined}
+              role="listitem"
+              collapsable={false}
+            >
+              <PricedItem item={item} isHighlighted={item.barcode === highlighted} />
+            </View>
+          ))}
+        </View>
+        <Animated.View style={footer} />
+      </Animated.ScrollView>
+      {/* The next row's cross moves under the finger that has just removed one. */}
+      <SecondTapShield key={rows.length} />
+      <PricedListCustomScrollbar {...{ scrollY, contentHeight, layoutHeight, bottomInset }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ room: { flex: 1 } });

@@ -1,0 +1,8 @@
+import { showErrorToast } from "@/components/kit/toasts";
+import type { Outcome } from "@/store/branches/pricedList.thunks";
+import { translate } from "@/texts/translate";
+
+export function tellFailure(outcome: Outcome | null) {
+  if (outcome !== "failed" && outcome !== "no-position") return;
+  showErrorToast({ text: translate("emptyStateComponent.error.heading") });
+}

@@ -1,0 +1,26 @@
+import { useLayoutEffect, useRef } from "react";
+import { tellFailure } from "@/screens/branches/calculator/tellFailure";
+import { useWays } from "@/screens/branches/useWays";
+import { addProductPricedList, getPricedList } from "@/store/branches/pricedList.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+/** Adds the code that the screen is handed, and reads the list once for each branch. */
+export function useListLoading(ean: string | undefined, isLocating: boolean) {
+  const dispatch = useAppDispatch();
+  const { navigation } = useWays();
+  const branchNumber = useAppSelector((state) => state.location.selectedBranch?.number);
+  const valuedAt = useRef<number>(undefined);
+
+  useLayoutEffect(() => {
+    if (!ean || !branchNumber) return;
+    valuedAt.current = branchNumber;
+    navigation.setParams({ ean: undefined });
+    dispatch(addProductPricedList(ean)).then(tellFailure);
+  }, [dispatch, navigation, ean, branchNumber]);
+
+  useLayoutEffect(() => {
+    if (isLocating || !branchNumber || branchNumber === valuedAt.current) return;
+    valuedAt.current = branchNumber;
+    dispatch(getPricedList());
+  }, [dispatch, isLocating, branchNumber]);
+}

@@ -1,0 +1,54 @@
+import { LayoutAnimation } from "react-native";
+import { showingToast } from "@/components/kit/toasts";
+import { useModal } from "@/components/kit/useModal";
+import { Modal } from "@/components/nvl/modal/Modal";
+import { tellFailure } from "@/screens/branches/calculator/tellFailure";
+import {
+  clearScannedList,
+  removeScannedProduct,
+  setScannedListItemQuantity,
+} from "@/store/branches/pricedList";
+import {
+  valorizePricedListAsync,
+  valorizeSingleProductAsync,
+  valorizeTotalAsync,
+} from "@/store/branches/pricedList.thunks";
+import { useAppDispatch } from "@/store/hooks";
+
+/** The edits of the list. Each shows at once, and is taken back when its valuation fails. */
+export function usePricedList() {
+  const dispatch = useAppDispatch();
+  const { showModal, hideModal } = useModal();
+
+  function setQuantity(barcode: string, quantity: number) {
+    dispatch(setScannedListItemQuantity({ barcode, quantity }));
+    dispatch(valorizeSingleProductAsync(barcode)).then(tellFailure);
+  }
+
+  function handleRemoveItem(barcode: string) {
+    LayoutAnimation.easeInEaseOut();
+    dispatch(removeScannedProduct(barcode));
+    dispatch(valorizeTotalAsync()).then(tellFailure);
+    showingToast("success", "pricedList.toast.removeProduct");
+  }
+
+  function clear() {
+    dispatch(clearScannedList());
+    dispatch(valorizePricedListAsync()).then(tellFailure);
+    showingToast("success", "pricedList.toast.clearList");
+    hideModal();
+  }
+
+  function handleModal() {
+    showModal(
+      <Modal
+        preset="clearPricedListModal"
+        mainOnPress={clear}
+        secondaryOnPress={hideModal}
+        onClose={hideModal}
+      />,
+    );
+  }
+
+  return { setQuantity, handleRemoveItem, handleModal };
+}

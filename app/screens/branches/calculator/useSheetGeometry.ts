@@ -1,0 +1,20 @@
+import { useState } from "react";
+import { interpolate, useDerivedValue, useSharedValue } from "react-native-reanimated";
+import { useBottomBars } from "@/components/kit/useBottomBars";
+import { phoneOS } from "@/platform/device";
+
+/** The handle above the sheet's content and the room below it. */
+const AROUND_CONTENT = 28 + 40;
+
+/** Where the totals sheet stands, shared with the list so that no row stays hidden under it. */
+export function useSheetGeometry() {
+  const { phoneBar } = useBottomBars();
+  const [contentHeight, setContentHeight] = useState(200);
+  const animatedIndex = useSharedValue(0);
+  const collapsed = phoneOS === "ios" ? 150 : 90 + phoneBar;
+  const expanded = contentHeight + AROUND_CONTENT + (phoneOS === "ios" ? 0 : phoneBar);
+  const bottomInset = useDerivedValue(
+    () => interpolate(animatedIndex.get(), [0, 1], [collapsed, expanded], "clamp") - phoneBar,
+  );
+  return { animatedIndex, snapPoints: [collapsed, expanded], bottomInset, setContentHeight };
+}

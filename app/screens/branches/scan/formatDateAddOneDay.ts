@@ -1,0 +1,8 @@
+import { formatDate } from "@/utils/dates";
+
+/** A promotion's day comes as midnight in UTC, which in Argentina is still the day before. */
+export function formatDateAddOneDay(value: string): string {
+  const date = new Date(value);
+  date.setDate(date.getDate() + 1);
+  return formatDate(date.toJSON(), "dd/MM");
+}

@@ -1,0 +1,18 @@
+import { useWays } from "@/screens/branches/useWays";
+import { setIsLoadingScanner } from "@/store/branches/scanner";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+/** The way back to a shopping list that waits for a product; undefined while none does. */
+export function useOpenShopList() {
+  const dispatch = useAppDispatch();
+  const { navigation } = useWays();
+  const isWaiting = useAppSelector(
+    (state) => state.shopList.isAddingNewProduct && state.auth.isAuth,
+  );
+  const listId = useAppSelector((state) => state.shopList.shopListId);
+  if (!isWaiting) return undefined;
+  return (ean?: string) => {
+    if (ean) dispatch(setIsLoadingScanner(true));
+    navigation.navigate("ShopingListDetailScreen", { listId, ean });
+  };
+}

@@ -1,0 +1,24 @@
+import { CommonActions, StackActions, useNavigation } from "@react-navigation/native";
+import type { AppNavigation, AppRoutes } from "@/navigation/params";
+import type { BranchesGuestRoutes } from "@/navigation/params/branches";
+import { useAppSelector } from "@/store/hooks";
+
+type WithTwin = keyof BranchesGuestRoutes extends `${infer Name}Guest` ? Name : never;
+
+/** The ways between the scanner's screens. Guests reach each under its name plus "Guest". */
+export function useWays() {
+  const navigation = useNavigation<AppNavigation>();
+  const suffix = useAppSelector((state) => (state.auth.isAuth ? "" : "Guest"));
+  return {
+    navigation,
+    goBack: () => navigation.goBack(),
+    open: <Name extends WithTwin>(name: Name, params?: AppRoutes[Name]) =>
+      navigation.dispatch(CommonActions.navigate(name + suffix, params)),
+    pushCamera() {
+      // The second half of a double tap would push a second one.
+      if (navigation.isFocused()) navigation.dispatch(StackActions.push(`CameraScanner${suffix}`));
+    },
+    changeBranch: () => navigation.navigate(`Home${suffix}`, { screen: "Scanner" }),
+    goHome: () => navigation.navigate(`Home${suffix}`, { screen: "FooterHome" }),
+  };
+}

@@ -1,0 +1,96 @@
+import { useEffect, useState } from "react";
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
+import { useIsInFront } from "@/components/kit/useIsInFront";
+import { backButton } from "@/platform/backButton";
+import { ImagePager, Indicator } from "@/screens/catalog/productDetail/ImagePager";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { neutral100, neutral850 } = colors.palette;
+
+type Props = { images: string[]; startIndex: number; onClose: () => void };
+
+export function FullscreenGallery({ images, startIndex, onClose }: Props) {
+  const { height } = useWindowDimensions();
+  const [index, setIndex] = useState(startIndex);
+  const isInFront = useIsInFront();
+
+  useEffect(() => {
+    // A modal would also cover the screen that a message opens meanwhile.
+    if (!isInFront) return onClose();
+    return backButton.addHandler(() => {
+      onClose();
+      return true;
+    });
+  }, [isInFront, onClose]);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      aria-label={translate("pdp.gallery.title")}
+      onRequestClose={onClose}
+    >
+      <View style={styles.veil}>
+        <FullscreenGalleryHeader counter={`${index + 1}/${images.length}`} onClose={onClose} />
+        <ImagePager
+          images={images}
+          height={height / 2}
+          startIndex={startIndex}
+          pageLabel="pdp.gallery.picture"
+          onIndexChange={setIndex}
+          onPress={onClose}
+        />
+        <Indicator images={images} activeIndex={index} activeColor={neutral100} />
+        <SecondTapShield />
+      </View>
+    </Modal>
+  );
+}
+
+function FullscreenGalleryHeader({ counter, onClose }: { counter: string; onClose: () => void }) {
+  return (
+    <View style={styles.header}>
+      <Pressable
+        accessibilityRole="button"
+        hitSlop={spacing.small}
+        onPress={onClose}
+        style={styles.close}
+      >
+        <Icon icon="back" color={neutral100} />
+        <Text tx="pdp.closeText" style={styles.closeText} />
+      </Pressable>
+      <View style={styles.pill}>
+        <Text text={counter} style={styles.counter} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, justifyContent: "center", backgroundColor: neutral850 },
+  header: {
+    position: "absolute",
+    top: 58,
+    left: spacing.medium,
+    right: spacing.medium,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  close: { flexDirection: "row", alignItems: "center", gap: spacing.tiny },
+  closeText: typography.styles.bodyM("", neutral100),
+  pill: {
+    paddingHorizontal: spacing.extraSmall,
+    borderRadius: spacing.giant,
+    backgroundColor: neutral100,
+  },
+  counter: typography.styles.bodySBold(),
+});

@@ -1,0 +1,29 @@
+import type { ProductBenefit } from "@/services/catalog/types";
+
+/** The kind of tag for a benefit of Norvale's own cards. */
+export function ownCardOf({ type }: ProductBenefit) {
+  if (type === "MY_NORVALE_CREDIT_CARD") return "credit";
+  if (type === "MY_NORVALE_PREPAID_CARD") return "prepaid";
+}
+
+export function isChoosable(benefit: ProductBenefit) {
+  return benefit.type !== "DISCOUNT" && !ownCardOf(benefit);
+}
+
+/** The benefit that needs no choosing, since no other competes with it. */
+export function loneBenefit(benefits: ProductBenefit[]) {
+  const choosable = benefits.filter(isChoosable);
+  return choosable.length === 1 ? choosable[0] : undefined;
+}
+
+/** How far the cart has come towards a benefit that needs several units; nothing to say is null. */
+export function promoProgress(
+  benefit: ProductBenefit | undefined,
+  before: number,
+  quantity: number,
+): "short" | "reached" | null {
+  if (!benefit?.applyByQuantity) return null;
+  const isShort = (units: number) => units > 0 && units < benefit.minQuantity;
+  if (isShort(quantity)) return "short";
+  return isShort(before) && quantity >= benefit.minQuantity ? "reached" : null;
+}

@@ -1,0 +1,129 @@
+import { StyleSheet, View } from "react-native";
+import { Image } from "@/components/base/Image";
+import { SpokenText } from "@/components/base/SpokenText";
+import { Text } from "@/components/base/Text";
+import { CardFrame } from "@/components/delivery/CardFrame";
+import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
+import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
+import { RadioMark } from "@/components/kit/RadioMark";
+import type { SheetButton } from "@/components/kit/SheetProps";
+import {
+  CANCEL,
+  type CancelStep,
+  useCancellation,
+} from "@/screens/checkout/confirmation/useCancellation";
+import { shared } from "@/screens/checkout/styles";
+import { type TextKey, translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { darkBlue100, grey800, red300 } = colors.palette;
+
+const REASONS = [1, 2, 3, 4, 5] as const;
+
+const TITLES: Partial<Record<CancelStep, TextKey>> = {
+  Description: `${CANCEL}.initialStep.title`,
+  Form: `${CANCEL}.formStep.title`,
+};
+
+type Props = { visible: boolean; onClose: () => void; orderId: string };
+
+/** The withdrawal from a purchase: the question, the reason, and how the request ended. */
+export function PurchaseCancelBottomSheet({ visible, onClose, orderId }: Props) {
+  const { step, setStep, reason, setReason, isSending, send } = useCancellation(orderId, visible);
+
+  const button = (tx: TextKey, onPress: () => void, look?: Partial<SheetButton>) => ({
+    title: translate(tx),
+    onPress,
+    disabled: isSending,
+    ...look,
+  });
+  const buttons: Record<CancelStep, SheetButton[]> = {
+    Description: [
+      button(`${CANCEL}.initialStep.secondaryActionLabel`, () => setStep("Form"), {
+        type: "textOnly",
+        textStyle: !isSending && styles.danger,
+      }),
+      button(`${CANCEL}.initialStep.primaryActionLabel`, onClose),
+    ],
+    Form: [
+      button(`${CANCEL}.formStep.secondaryActionLabel`, () => setStep("Description"), {
+        type: "textOnly",
+      }),
+      button(`${CANCEL}.formStep.primaryActionLabel`, send),
+    ],
+    ResultSuccess: [button(`${CANCEL}.successResult.btnLabel`, onClose)],
+    ResultError: [button(`${CANCEL}.errorResult.btnLabel`, send)],
+  };
+  const title = TITLES[step];
+
+  return (
+    <BottomSheetModal
+      visible={visible}
+      onClose={onClose}
+      title={title && translate(title)}
+      accessibilityLabel={title ? undefined : translate("checkout.paymentSuccess.purchaseCancel")}
+      buttons={buttons[step]}
+    >
+      <View style={styles.content}>
+        {step === "Description" && (
+          <>
+            <Text tx={`${CANCEL}.initialStep.description`} style={styles.message} />
+            <Text tx={`${CANCEL}.initialStep.disclaimer`} style={styles.disclaimer} />
+          </>
+        )}
+        {step === "Form" && <Reasons chosen={reason} onChoose={setReason} disabled={isSending} />}
+        {step === "ResultSuccess" && (
+          <Result of="successResult" picture={require("@/assets/images/ResultSuccess.svg")} />
+        )}
+        {step === "ResultError" && (
+          <>
+            <Result of="errorResult" picture={require("@/assets/images/ResultError.svg")} />
+            <Text tx={`${CANCEL}.errorResult.disclaimer`} style={styles.disclaimer} />
+          </>
+        )}
+        {isSending && <LoadingOverlay />}
+      </View>
+    </BottomSheetModal>
+  );
+}
+
+type ReasonsProps = { chosen?: string; onChoose: (reason: string) => void; disabled: boolean };
+
+function Reasons({ chosen, onChoose, disabled }: ReasonsProps) {
+  return REASONS.map((number) => {
+    const reason = translate(`${CANCEL}.formStep.option${number}`);
+    return (
+      <CardFrame
+        key={number}
+        selected={reason === chosen}
+        disabled={disabled}
+        onPress={() => onChoose(reason)}
+        style={shared.row}
+      >
+        <RadioMark isSelected={reason === chosen} />
+        <Text text={reason} style={[shared.detail, shared.fill]} />
+      </CardFrame>
+    );
+  });
+}
+
+function Result({ of, picture }: { of: "successResult" | "errorResult"; picture: number }) {
+  return (
+    <>
+      <Image source={picture} contentFit="contain" style={styles.picture} />
+      <SpokenText role="heading" tx={`${CANCEL}.${of}.title`} style={styles.title} />
+      <Text tx={`${CANCEL}.${of}.description`} style={styles.message} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.extraSmall, paddingBottom: spacing.medium },
+  picture: { width: 75, height: 75, alignSelf: "center" },
+  title: { ...typography.styles.h4("", darkBlue100), textAlign: "center" },
+  message: { ...typography.styles.bodyM("", grey800), textAlign: "center" },
+  disclaimer: { ...typography.styles.bodyS("", grey800), textAlign: "center" },
+  danger: { color: red300 },
+});

@@ -1,0 +1,45 @@
+import { expect, test } from "vitest";
+import { deliveryTextsOf, paymentLinesOf } from "@/screens/checkout/confirmation/orderTexts";
+import { readPlacedOrder } from "@/services/checkout/placedOrder";
+
+const address = { street: "Belgrano", number: 12, city: "Orán", state: "Salta" };
+const home = {
+  selectedDeliveryChannel: "delivery",
+  address,
+  shippingEstimateDate: "2026-03-06T09:00:00-03:00",
+};
+const pickup = { selectedDeliveryChannel: "pickup-in-point", address, shippingEstimate: "1bd" };
+const sellers = [{ name: "Casa Nube" }];
+
+test.each([
+  [{}, { isPickup: false, address: "", estimate: "", footer: "" }],
+  [
+    { shippingData: home, sellers, items: [{ seller: "1" }] },
+    {
+      address: "Belgrano 12, Orán, Salta",
+      estimate: "viernes, 6 de marzo, entre 09:00 y 12:00 hs",
+      footer: "",
+    },
+  ],
+  [
+    { shippingData: home, sellers, items: [{ seller: "casanube" }] },
+    { footer: "Casa Nube te notificará por correo electrónico cuando esté listo." },
+  ],
+  // Without its point a pickup must not name the customer's own address.
+  [{ shippingData: pickup }, { isPickup: true, address: "", estimate: "En hasta 1 día hábil" }],
+])("the delivery of order %#", (order, texts) => {
+  expect(deliveryTextsOf(readPlacedOrder(order))).toMatchObject(texts);
+});
+
+test.each([
+  [
+    { lastDigits: "4821", installments: 1, installmentValue: 123450 },
+    ["Tarjeta Sur terminada en 4821", "1 cuota de $ 1.234,50"],
+  ],
+  [{ lastDigits: null, installments: 0 }, ["Sur"]],
+])("the payment %j", (payment, lines) => {
+  const payments = [{ paymentSystemName: "Sur", ...payment }];
+  expect(
+    paymentLinesOf(readPlacedOrder({ paymentData: { transactions: [{ payments }] } })),
+  ).toEqual(lines);
+});

@@ -1,0 +1,45 @@
+import { DELIVERY_CHANNELS } from "@/services/checkout/channels";
+import { isOutsideSeller, type PlacedOrder } from "@/services/checkout/placedOrder";
+import { translate } from "@/texts/translate";
+import {
+  formatDeliveryWindowDateWithTimeRange,
+  formatEstimatedDeliveryDate,
+  formatShippingEstimateDateWithTimeRange,
+} from "@/utils/deliveryDates";
+import { formatCurrencyPayment } from "@/utils/money";
+
+const KEY = "checkout.paymentSuccess.delivery";
+
+export function deliveryTextsOf({ shippingData, items, sellerName }: PlacedOrder) {
+  const { selectedDeliveryChannel, pickupPoint } = shippingData;
+  const isPickup = selectedDeliveryChannel === DELIVERY_CHANNELS.PICKUP_IN_POINT;
+  const place = isPickup ? pickupPoint?.address : shippingData.address;
+  const door = [place?.street, place?.number].filter(Boolean).join(" ");
+  const isExternal =
+    items[0] !== undefined && isOutsideSeller(items[0].seller) && sellerName !== "";
+  const sellerNote = isExternal ? translate(`${KEY}.footerExternalSeller`, { sellerName }) : "";
+  return {
+    isPickup,
+    pointName: (isPickup && pickupPoint?.name) || "",
+    address: [door, place?.city, place?.state].filter(Boolean).join(", "),
+    estimate: estimateOf(shippingData),
+    footer: isPickup ? translate(`${KEY}.footerPickup`) : sellerNote,
+  };
+}
+
+function estimateOf(shipping: PlacedOrder["shippingData"]): string {
+  const { startDate, endDate } = shipping.deliveryWindow;
+  if (startDate && endDate) return formatDeliveryWindowDateWithTimeRange(startDate, endDate);
+  return shipping.selectedDeliveryChannel === DELIVERY_CHANNELS.DELIVERY
+    ? formatShippingEstimateDateWithTimeRange(shipping.shippingEstimateDate)
+    : formatEstimatedDeliveryDate(undefined, shipping.shippingEstimate);
+}
+
+export function paymentLinesOf({ payment }: PlacedOrder): string[] {
+  if (!payment) return [];
+  const { paymentSystemName: name, lastDigits, installments: count, installmentValue } = payment;
+  // Money in a wallet is no card.
+  const means = lastDigits ? `Tarjeta ${name} terminada en ${lastDigits}` : name;
+  const plan = `${count} cuota${count > 1 ? "s" : ""} de ${formatCurrencyPayment(installmentValue)}`;
+  return count ? [means, plan] : [means];
+}

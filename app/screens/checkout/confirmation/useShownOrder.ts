@@ -1,0 +1,47 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import type { AppNavigation, AppRoutes } from "@/navigation/params";
+import { isCancelled } from "@/services/checkout/placedOrder";
+import { resetCartState } from "@/store/cart/cart";
+import { syncCartContextToParent } from "@/store/cart/cart.thunks";
+import { confirmedOrders } from "@/store/checkout/confirmedOrders";
+import { getPaymentSuccessOrder } from "@/store/checkout/order.thunks";
+import { purchaseEventOf } from "@/store/checkout/purchaseEvent";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { logPurchase } from "@/utils/ecommerceEvents";
+
+export function useShownOrder(params: AppRoutes["PaymentSuccess"]) {
+  const { orderId, fromVerification = false, fromTracking = false } = params;
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<AppNavigation>();
+  const slice = useAppSelector((state) => state.order);
+  // Before and after this showing's own load the slice holds other orders. Drawn here, they would
+  // stand above a link that cancels this one.
+  const [order, setOrder] = useState(fromVerification ? slice.paymentSuccessOrderData : null);
+  const [hasAsked, setHasAsked] = useState(false);
+  if (hasAsked && !order && slice.paymentSuccessOrderData) setOrder(slice.paymentSuccessOrderData);
+
+  useEffect(() => {
+    dispatch(resetCartState());
+    dispatch(syncCartContextToParent());
+    if (fromVerification) return;
+    dispatch(getPaymentSuccessOrder(orderId, fromTracking));
+    setHasAsked(true);
+  }, [orderId, fromVerification, fromTracking, dispatch]);
+
+  useEffect(() => {
+    if (!order || fromTracking || isCancelled(order.orderDetail)) return;
+    if (!confirmedOrders.has(orderId)) logPurchase(purchaseEventOf(order.orderDetail));
+    confirmedOrders.add(orderId);
+  }, [order, orderId, fromTracking]);
+
+  return {
+    order,
+    hasFailed: fromVerification || (hasAsked && slice.errorPaymentSuccessOrder !== null),
+    retry() {
+      if (!orderId) return;
+      if (fromVerification) navigation.replace("PaymentVerifying", { orderId });
+      else dispatch(getPaymentSuccessOrder(orderId, fromTracking));
+    },
+  };
+}

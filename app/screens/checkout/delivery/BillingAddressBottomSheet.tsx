@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { useForm } from "react-hook-form";
+import { Keyboard, StyleSheet, View } from "react-native";
+import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
+import { PlacesField } from "@/components/delivery/PlacesField";
+import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
+import type { SheetButton } from "@/components/kit/SheetProps";
+import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
+import { InvoiceFields } from "@/screens/checkout/delivery/InvoiceFields";
+import {
+  type InvoiceStart,
+  type InvoiceValues,
+  invoiceBodyOf,
+  valuesOfAddress,
+  valuesOfPlace,
+} from "@/screens/checkout/delivery/invoiceAddress";
+import { SheetFailure } from "@/screens/checkout/delivery/SheetFailure";
+import { useSingleRun } from "@/screens/checkout/useSingleRun";
+import type { CartAddress } from "@/services/cart/types";
+import {
+  getCoordinatesFromAddress,
+  isPlaceDetails,
+  type SelectedPlace,
+} from "@/services/delivery/places";
+import { addInvoiceAddressData } from "@/store/cart/checkoutData.thunks";
+import { useAppDispatch } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { spacing } from "@/theme/spacing";
+
+const KEY = "checkout.delivery.billingAddressModal";
+
+type Props = { visible: boolean; onClose: () => void; previous?: CartAddress; country?: string };
+
+/** Finds the invoice address, has it completed and writes it into the cart. */
+export function BillingAddressBottomSheet({ visible, onClose, previous, country }: Props) {
+  const dispatch = useAppDispatch();
+  const { control, formState, reset, handleSubmit } = useForm({
+    mode: "onChange",
+    defaultValues: valuesOfAddress(),
+  });
+  /** Null while the address is searched for. */
+  const [start, setStart] = useState<InvoiceStart | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+  const { isRunning, run } = useSingleRun();
+  const { keyboardHeight } = useKeyboardHeight();
+
+  function fill(next: InvoiceStart | null) {
+    reset(next?.values ?? valuesOfAddress());
+    setStart(next);
+    setHasFailed(false);
+  }
+
+  const open = useEffectEvent(fill);
+  useEffect(() => {
+    if (visible) open(previous ? { values: valuesOfAddress(previous), isStored: true } : null);
+  }, [visible, previous]);
+
+  function pick({ fullAddress }: SelectedPlace) {
+    const place = isPlaceDetails(fullAddress) ? fullAddress : undefined;
+    fill({ values: valuesOfPlace(place), isStored: false });
+  }
+
+  async function save(values: InvoiceValues) {
+    if (!start) return;
+    Keyboard.dismiss();
+    setHasFailed(false);
+    const { street, number, location } = values;
+    const position = await getCoordinatesFromAddress(`${street} ${number}, ${location}`);
+    const body = invoiceBodyOf(values, start, { country, position });
+    if (await dispatch(addInvoiceAddressData(body))) onClose();
+    else setHasFailed(true);
+  }
+  const submit = () => run(handleSubmit(save));
+
+  const searchButtons: SheetButton[] = [
+    { title: translate(`${KEY}.cancelButton`), type: "textOnly", onPress: onClose },
+  ];
+  const formButtons: SheetButton[] = [
+    {
+      title: translate(`${KEY}.backButton`),
+      type: "textOnly",
+      onPress: () => isRunning || fill(null),
+    },
+    {
+      title: translate(`${KEY}.button`),
+      disabled: !formState.isValid || isRunning,
+      onPress: submit,
+    },
+  ];
+
+  return (
+    <BottomSheetModal
+      visible={visible}
+      onClose={onClose}
+      title={translate(`${KEY}.title`)}
+      closeButtonOnHeader
+      keyboardOffset={keyboardHeight}
+      keyboardShouldPersistTaps="handled"
+      buttons={start ? formButtons : searchButtons}
+    >
+      {hasFailed && <SheetFailure title={translate("genericErrorText.title")} />}
+      {start ? (
+        <View>
+          <InvoiceFields control={control} start={start.values} onSubmit={submit} />
+          {isRunning && <LoadingOverlay />}
+        </View>
+      ) : (
+        <View style={styles.search}>
+          <PlacesField
+            placeholder={translate("geolocation.address-search.placeholder")}
+            onSelect={pick}
+          />
+        </View>
+      )}
+    </BottomSheetModal>
+  );
+}
+
+// Room for the suggestions, so that the field stays put while they come and go.
+const styles = StyleSheet.create({ search: { minHeight: spacing.monster + spacing.largest } });

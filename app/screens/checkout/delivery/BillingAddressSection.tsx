@@ -1,0 +1,30 @@
+import { Pressable, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { RadioMark } from "@/components/kit/RadioMark";
+import { EditButton } from "@/screens/checkout/delivery/EditButton";
+import { formatInvoiceAddress } from "@/screens/checkout/delivery/invoiceAddress";
+import { shared } from "@/screens/checkout/styles";
+import type { CartAddress } from "@/services/cart/types";
+
+const KEY = "checkout.delivery.billingAddressSection";
+
+type Props = { address?: CartAddress; onEditPress: () => void };
+
+export function BillingAddressSection({ address, onEditPress }: Props) {
+  return (
+    <View style={shared.stack}>
+      <Text role="heading" tx={`${KEY}.title`} style={shared.heading} />
+      <View style={shared.row}>
+        {/* The empty mark invites a tap, so the row does what the pencil does. */}
+        <Pressable role="button" onPress={onEditPress} style={[shared.pressableRow, shared.fill]}>
+          <RadioMark isSelected={address !== undefined} />
+          <View style={shared.fill}>
+            <Text tx={`${KEY}.actualAddress`} style={shared.body} />
+            {address && <Text text={formatInvoiceAddress(address)} style={shared.detail} />}
+          </View>
+        </Pressable>
+        <EditButton label={`${KEY}.edit`} onPress={onEditPress} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { Text } from "@/components/base/Text";
+import { CardFrame } from "@/components/delivery/CardFrame";
+import type { DateEntry } from "@/store/checkout/deliveryWindows";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+type Props = { dates: DateEntry[]; selectedDateId: string; onDateSelect: (id: string) => void };
+
+export function DateCarousel({ dates, selectedDateId, onDateSelect }: Props) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.cards}
+    >
+      {dates.map(({ id, dayNumber, dayOfWeek, month }) => {
+        const isSelected = id === selectedDateId;
+        const color = isSelected ? colors.palette.darkGrey200 : colors.palette.grey700;
+        return (
+          <CardFrame
+            key={id}
+            selected={isSelected}
+            onPress={() => onDateSelect(id)}
+            style={styles.card}
+          >
+            <Text text={dayNumber} style={typography.styles.h3Bold("", color)} />
+            <Text text={dayOfWeek} style={typography.styles.bodyS("", color)} />
+            <Text
+              text={month}
+              adjustsFontSizeToFit
+              minimumFontScale={0.7}
+              numberOfLines={1}
+              style={typography.styles.bodyXs("", color)}
+            />
+          </CardFrame>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The cards run out to the screen's edges, which shows that there are more.
+  strip: { marginHorizontal: -spacing.medium },
+  cards: { gap: spacing.extraSmall, paddingHorizontal: spacing.medium },
+  card: { width: 68, height: 88, alignItems: "center", justifyContent: "center", padding: 0 },
+});

@@ -1,0 +1,105 @@
+import { useState } from "react";
+import type { Control, FieldError } from "react-hook-form";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { CustomVFormInput } from "@/components/kit/CustomVFormInput";
+import { PHONE_COUNTRIES } from "@/config/constants/phoneCountries";
+import { requiredRules } from "@/screens/checkout/delivery/requiredRules";
+import { shared } from "@/screens/checkout/styles";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const KEY = "checkout.delivery.addReceiverModal.forms";
+
+type Country = (typeof PHONE_COUNTRIES)[number];
+
+type Props = {
+  control: Control<{ name: string; lastName: string; dni: string; phoneNumber: string }>;
+  error?: FieldError;
+  onChangeText: (text: string) => void;
+  onSubmit: () => void;
+};
+
+/** A number with its country before it. The calling code is no part of the value. */
+export function PhoneField({ control, error, onChangeText, onSubmit }: Props) {
+  const [country, setCountry] = useState<Country>(PHONE_COUNTRIES[0]);
+  const [isOpen, setIsOpen] = useState(false);
+  const shown = `${country.id} ${country.code}`;
+
+  function choose(next: Country) {
+    if (next !== country) onChangeText("");
+    setCountry(next);
+    setIsOpen(false);
+  }
+
+  return (
+    <View>
+      <CustomVFormInput
+        control={control}
+        name="phoneNumber"
+        rules={requiredRules(`${KEY}.phoneError`)}
+        error={error}
+        label={translate(`${KEY}.phone`)}
+        placeholder={translate(`${KEY}.phonePlaceholder`)}
+        autoComplete="tel-national"
+        inputMode="tel"
+        enterKeyHint="send"
+        onChangeText={onChangeText}
+        onSubmitEditing={onSubmit}
+        style={styles.input}
+      />
+      <TouchableOpacity
+        accessibilityLabel={translate(`${KEY}.country`, { shown, country: country.name })}
+        activeOpacity={0.7}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        role="button"
+        style={[styles.inField, styles.country]}
+      >
+        <Text text={shown} style={shared.strong} />
+        <Icon icon={isOpen ? "caretUp" : "caretDown"} size={16} />
+      </TouchableOpacity>
+      <Icon
+        icon="phone"
+        size={20}
+        color={colors.palette.blue100}
+        containerStyle={[styles.inField, styles.icon]}
+      />
+      {isOpen &&
+        PHONE_COUNTRIES.map((one) => (
+          <TouchableOpacity
+            key={one.id}
+            activeOpacity={0.7}
+            onPress={() => choose(one)}
+            role="button"
+            style={shared.pressableRow}
+          >
+            <Text text={one.name} style={[shared.body, shared.fill]} />
+            <Text text={one.code} style={shared.detail} />
+          </TouchableOpacity>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { paddingStart: spacing.giant + spacing.small, paddingEnd: spacing.semiHuge },
+  // Below the label, as high as the input.
+  inField: {
+    position: "absolute",
+    top: spacing.large + spacing.tiny,
+    height: spacing.huge,
+    flexDirection: "row",
+    alignItems: "center",
+  },
+  country: {
+    width: spacing.giant,
+    justifyContent: "center",
+    gap: spacing.tiny,
+    borderEndWidth: 1,
+    borderColor: colors.palette.grey300,
+  },
+  icon: { end: spacing.small, pointerEvents: "none" },
+});

@@ -1,0 +1,66 @@
+import { TouchableOpacity, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { SpokenText } from "@/components/base/SpokenText";
+import { Text } from "@/components/base/Text";
+import { CustomButton } from "@/components/kit/CustomButton";
+import { RadioMark } from "@/components/kit/RadioMark";
+import { shared } from "@/screens/checkout/styles";
+import type { AuthorizedRecipient } from "@/store/checkout/customer";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+
+const KEY = "checkout.delivery.receiverList";
+
+type Props = {
+  receivers: AuthorizedRecipient[];
+  selected?: AuthorizedRecipient;
+  /** Why the list could not be read. */
+  error: string | null;
+  isShipping: boolean;
+  onReceiverSelect: (id: string) => void;
+  onAddReceiver: () => void;
+  onRetry: () => void;
+};
+
+export function ReceiversList({ receivers, selected, error, isShipping, ...actions }: Props) {
+  const title = translate(`${KEY}.${isShipping ? "shippingTitle" : "title"}`);
+  return (
+    <View>
+      <Text role="heading" text={title} style={shared.heading} />
+      <View role="radiogroup" aria-label={title}>
+        {receivers.map(({ id, firstName, lastName }, position) => (
+          <TouchableOpacity
+            key={id}
+            activeOpacity={0.7}
+            aria-checked={id === selected?.id}
+            onPress={() => actions.onReceiverSelect(id)}
+            role="radio"
+            style={[shared.pressableRow, position > 0 && shared.lineAbove]}
+          >
+            <RadioMark isSelected={id === selected?.id} />
+            <Text text={`${firstName} ${lastName}`} style={[shared.body, shared.fill]} />
+          </TouchableOpacity>
+        ))}
+      </View>
+      {error && receivers.length === 0 && (
+        <View style={shared.row}>
+          <SpokenText text={error} style={[shared.error, shared.fill]} />
+          <CustomButton
+            type="textOnly"
+            title={translate("errorVScreen.errorTryAgain")}
+            onPress={actions.onRetry}
+          />
+        </View>
+      )}
+      <TouchableOpacity
+        activeOpacity={0.7}
+        onPress={actions.onAddReceiver}
+        role="button"
+        style={shared.pressableRow}
+      >
+        <Icon icon="plus" color={colors.palette.blue100} />
+        <Text tx={`${KEY}.addReceiver`} style={shared.action} />
+      </TouchableOpacity>
+    </View>
+  );
+}

@@ -1,0 +1,104 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { showErrorToast } from "@/components/kit/toasts";
+import type { AppNavigation } from "@/navigation/params";
+import { useSingleRun } from "@/screens/checkout/useSingleRun";
+import { resetCartState } from "@/store/cart/cart";
+import { syncCartContextToParent } from "@/store/cart/cart.thunks";
+import {
+  selectInvoiceAddressData,
+  selectSelectedDeliverySlot,
+  selectSelectedSubCart,
+} from "@/store/cart/selectors";
+import { confirmDelivery, type DeliveryFailure } from "@/store/checkout/confirmDelivery.thunks";
+import { getAuthorizedRecipients } from "@/store/checkout/customer.thunks";
+import { scheduleOf } from "@/store/checkout/deliveryWindows";
+import { selectInvoiceAddresses } from "@/store/delivery/address";
+import { getUserAddresses } from "@/store/delivery/address.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+
+export function useDeliveryStep() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<AppNavigation>();
+  const cart = useAppSelector(selectSelectedSubCart);
+  const schedule = scheduleOf(cart, useAppSelector(selectSelectedDeliverySlot));
+  const receivers = useReceivers();
+  const invoiceAddress = useInvoiceAddress();
+  const { isRunning, run } = useSingleRun();
+  const [failure, setFailure] = useState<DeliveryFailure | null>(null);
+  const isLoading = useAppSelector(
+    (state) => state.customer.authorizedRecipientsLoading || state.cart.invoiceAddressLoading,
+  );
+
+  async function goOn() {
+    if (!cart || !receivers.selected) return;
+    setFailure(null);
+    const stop = await dispatch(confirmDelivery(cart, receivers.selected));
+    if (!navigation.isFocused()) return;
+    if (stop === "cartGone") showOrders();
+    else if (stop) setFailure(stop);
+    else navigation.navigate("Payment");
+  }
+
+  /** The shop's home has a card for each running order. */
+  function showOrders() {
+    showErrorToast({ text: translate("checkout.delivery.failed.cartGone") });
+    dispatch(resetCartState());
+    dispatch(syncCartContextToParent());
+    navigation.popTo("EcommerceHome", { screen: "FooterHome" });
+  }
+
+  function whatIsMissing() {
+    if (!receivers.selected) return "receiver";
+    if (!invoiceAddress) return "invoice";
+    return schedule.isChoiceMissing ? "window" : undefined;
+  }
+
+  return {
+    cart,
+    schedule,
+    receivers,
+    invoiceAddress,
+    missing: whatIsMissing(),
+    failure,
+    clearFailure: () => setFailure(null),
+    isBusy: isRunning || isLoading,
+    onContinue: () => run(goOn),
+  } as const;
+}
+
+function useReceivers() {
+  const dispatch = useAppDispatch();
+  const receivers = useAppSelector(({ customer }) => customer.authorizedRecipients);
+  const error = useAppSelector(({ customer }) => customer.authorizedRecipientsError);
+  // A choice holds for the list in which it was made; a new list starts at its first entry.
+  const [choice, setChoice] = useState({ receivers, id: receivers[0]?.id });
+  const chosen = choice.receivers === receivers && receivers.find(({ id }) => id === choice.id);
+
+  useEffect(() => {
+    dispatch(getAuthorizedRecipients());
+  }, [dispatch]);
+
+  return {
+    receivers,
+    selected: chosen || receivers[0],
+    error,
+    onReceiverSelect: (id: string) => setChoice({ receivers, id }),
+    onRetry: () => dispatch(getAuthorizedRecipients()),
+  };
+}
+
+function useInvoiceAddress() {
+  const dispatch = useAppDispatch();
+  const written = useAppSelector(selectInvoiceAddressData)?.invoiceAddress;
+  const ofCart = useAppSelector(selectSelectedSubCart)?.invoiceAddress;
+  const { addresses, called } = useAppSelector(selectInvoiceAddresses);
+  const mustLoad = !ofCart && !called;
+
+  useEffect(() => {
+    if (mustLoad) dispatch(getUserAddresses("INVOICE"));
+  }, [mustLoad, dispatch]);
+
+  return written ?? ofCart ?? addresses[0];
+}

@@ -1,0 +1,11 @@
+import { settings } from "@/config/settings";
+import { isGatewayCallbackFailureUrl } from "@/utils/paymentLinks";
+
+const APP_SCHEMES = /^(mercadopago|meli|intent):\/\//;
+
+/** What it means that the payment page wants to go to an address. */
+export function paymentStepOf(address: string, providerHost = settings.paymentProviderHost) {
+  if (isGatewayCallbackFailureUrl(address)) return "failure";
+  if (providerHost && address.includes(`${providerHost}/checkout`)) return "providerPage";
+  return APP_SCHEMES.test(address) ? "providerApp" : "page";
+}

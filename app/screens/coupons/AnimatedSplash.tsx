@@ -1,5 +1,0 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
-
-export function AnimatedSplash() {
-  return <PlaceholderScreen name="AnimatedSplash" />;
-}

@@ -1,0 +1,10 @@
+import { StyleSheet } from "react-native";
+import { footerHeight } from "@/navigation/tabBarSizes";
+import { spacing } from "@/theme/spacing";
+
+export const listStyles = StyleSheet.create({
+  /** The lists keep the room for the tab bar themselves, and scroll behind it. */
+  frame: { flex: 1, paddingBottom: 0 },
+  content: { flexGrow: 1, paddingBottom: footerHeight + spacing.extraLarge },
+  item: { paddingTop: spacing.large, paddingHorizontal: spacing.medium },
+});

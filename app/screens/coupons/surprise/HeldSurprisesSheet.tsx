@@ -1,0 +1,60 @@
+import BottomSheet, { BottomSheetView } from "@gorhom/bottom-sheet";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Text } from "@/components/base/Text";
+import { CouponSurpriseSection } from "@/components/coupons/CouponSurpriseSection";
+import { SheetBackground } from "@/components/kit/SheetBackground";
+import type { CouponEntry } from "@/services/coupons/types";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+/** The handle and the title: what stays when the sheet is pushed down. */
+const TITLE_BLOCK = 60;
+
+/** A sideways swipe belongs to the slider. */
+const UP_OR_DOWN = 10;
+
+type Props = { coupons: CouponEntry[]; onPressCoupon: (entry: CouponEntry) => void };
+
+/** The surprises found so far. It opens as far as its content needs, and leaves the rest to the camera. */
+export function HeldSurprisesSheet({ coupons, onPressCoupon }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheet
+      index={1}
+      snapPoints={[TITLE_BLOCK + bottom]}
+      activeOffsetY={[-UP_OR_DOWN, UP_OR_DOWN]}
+      failOffsetX={[-UP_OR_DOWN, UP_OR_DOWN]}
+      accessibilityLabel={null}
+      accessibilityRole={null}
+      accessible={false}
+      backgroundComponent={SheetBackground}
+      backgroundStyle={styles.ground}
+      handleComponent={Handle}
+    >
+      <BottomSheetView style={{ paddingBottom: bottom }}>
+        <Text accessibilityRole="header" tx="surpriseCoupon.activeCoupons" style={styles.title} />
+        <CouponSurpriseSection coupons={coupons} onPressCoupons={onPressCoupon} />
+      </BottomSheetView>
+    </BottomSheet>
+  );
+}
+
+const Handle = () => <View style={styles.handle} />;
+
+const styles = StyleSheet.create({
+  ground: {
+    borderTopLeftRadius: spacing.medium,
+    borderTopRightRadius: spacing.medium,
+    backgroundColor: colors.background,
+  },
+  handle: {
+    alignSelf: "center",
+    width: 40,
+    height: 4,
+    marginVertical: spacing.mediumSmall,
+    borderRadius: 2,
+    backgroundColor: colors.palette.grey400,
+  },
+  title: { textAlign: "center", color: colors.palette.grey900 },
+});

@@ -1,0 +1,32 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useInviteModal } from "@/components/lists/useInviteModal";
+import { useInformativePopUp } from "@/screens/home/dialogs/useInformativePopUp";
+import { useIsHomeFree } from "@/screens/home/dialogs/useIsHomeFree";
+import { useRateApp } from "@/screens/home/dialogs/useRateApp";
+
+/** What comes up by itself, one at a time: invitations, then the rate question or the pop-up. */
+export function HomeDialogs() {
+  const isFree = useIsHomeFree();
+  const { checkInvitation } = useInviteModal();
+  const [areInvitationsKnown, setAreInvitationsKnown] = useState(false);
+
+  const lookForInvitations = useEffectEvent(async () => {
+    await checkInvitation();
+    setAreInvitationsKnown(true);
+  });
+  // Once for each focus: an invitation that was put off would else be back as soon as it closes.
+  const isFocused = useIsFocused();
+  const hasLooked = useRef(false);
+  useEffect(() => {
+    if (!isFocused) hasLooked.current = false;
+    if (!isFree || hasLooked.current) return;
+    hasLooked.current = true;
+    lookForInvitations();
+  }, [isFocused, isFree]);
+
+  const mayShow = isFree && areInvitationsKnown;
+  const { hasTheTurn } = useRateApp(mayShow);
+  useInformativePopUp(mayShow && !hasTheTurn);
+  return null;
+}

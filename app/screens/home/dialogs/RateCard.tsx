@@ -1,0 +1,39 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { Text } from "@/components/base/Text";
+import { DialogCard } from "@/components/kit/DialogCard";
+import { useDialogName } from "@/components/kit/useDialogName";
+import { NVLButton } from "@/components/nvl/NVLButton";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+type Props = {
+  title: string;
+  /** Without it the button is locked. */
+  onSend?: () => void;
+  onClose: () => void;
+  children: ReactNode;
+};
+
+/** The frame of the question and of the comment. */
+export function RateCard({ title, onSend, onClose, children }: Props) {
+  useDialogName(title);
+  return (
+    <DialogCard isXVisible onClose={onClose} style={styles.card}>
+      <Text accessibilityRole="header" text={title} weight="bold" style={styles.title} />
+      {children}
+      <NVLButton
+        tx="modal.rateApp.mainButton"
+        disabled={!onSend}
+        onPress={onSend}
+        style={styles.button}
+      />
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.extraSmall },
+  title: { textAlign: "center", color: colors.palette.blue100 },
+  button: { width: "100%" },
+});

@@ -1,0 +1,29 @@
+import { Constants } from "@/config/constants/Constants";
+import { recordsOf, textOf } from "@/services/http/read";
+import { load, save } from "@/utils/storage";
+
+const { USER_POP_UP_HISTORY } = Constants.ASYNC_STORAGE;
+
+/** Without a user id it stands for all guests of this phone. */
+type Viewing = { userId?: string; popUpId: string };
+
+/** Stored as JSON inside a JSON text. What can't be read counts as nothing seen. */
+async function getPopUpHistory() {
+  try {
+    return recordsOf(JSON.parse(String(await load(USER_POP_UP_HISTORY))));
+  } catch (error) {
+    console.error("Error al obtener historial de pop-ups:", error);
+    return [];
+  }
+}
+
+export async function hasUserSeenPopUp({ userId = "", popUpId }: Viewing): Promise<boolean> {
+  const history = await getPopUpHistory();
+  return history.some((seen) => textOf(seen.userId) === userId && textOf(seen.popUpId) === popUpId);
+}
+
+export async function markPopUpAsSeen({ userId, popUpId }: Viewing): Promise<void> {
+  if (await hasUserSeenPopUp({ userId, popUpId })) return;
+  const entry = { userId, popUpId, viewedAt: new Date().toISOString() };
+  await save(USER_POP_UP_HISTORY, JSON.stringify([...(await getPopUpHistory()), entry]));
+}

@@ -1,0 +1,17 @@
+import { Constants } from "@/config/constants/Constants";
+import { load, save } from "@/utils/storage";
+
+const { PREVIOUS_SURVEY_ID_KEY, RATE_MODAL_STORAGE_KEY } = Constants.ASYNC_STORAGE;
+
+/** Belongs to the phone: another user is not asked the same survey again. */
+export function setRateModalShown(isDone: boolean) {
+  return save(RATE_MODAL_STORAGE_KEY, String(isDone));
+}
+
+/** Whether the question is due; a survey other than the last one makes it so. */
+export async function getRateModalShow(surveyId: string): Promise<boolean> {
+  const previousId = await load(PREVIOUS_SURVEY_ID_KEY);
+  if (previousId && String(previousId) !== surveyId) await setRateModalShown(false);
+  await save(PREVIOUS_SURVEY_ID_KEY, surveyId);
+  return (await load(RATE_MODAL_STORAGE_KEY)) !== "true";
+}

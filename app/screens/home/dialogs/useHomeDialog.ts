@@ -1,0 +1,33 @@
+import { useIsFocused } from "@react-navigation/native";
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from "react";
+import { CoveredContext } from "@/components/kit/CoveredContext";
+import { useModal } from "@/components/kit/useModal";
+
+export type HomeDialog = ReturnType<typeof useHomeDialog>;
+
+/** For dialogs that nobody asked for: they make way when a message or a link leads elsewhere. */
+export function useHomeDialog() {
+  const { showModal, hideModal } = useModal();
+  const isCovered = useContext(CoveredContext);
+  const isFocused = useIsFocused();
+  const isUp = useRef(false);
+
+  function show(content: ReactNode, onBackdropPress?: () => void) {
+    isUp.current = true;
+    showModal(content, { onBackdropPress });
+  }
+
+  function hide() {
+    if (isUp.current) hideModal();
+    isUp.current = false;
+  }
+
+  useEffect(() => {
+    if (!isCovered) isUp.current = false;
+  }, [isCovered]);
+
+  const makeWay = useEffectEvent(hide);
+  useEffect(() => (isFocused ? () => makeWay() : undefined), [isFocused]);
+
+  return { show, hide };
+}

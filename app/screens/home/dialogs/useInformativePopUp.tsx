@@ -1,0 +1,82 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet } from "react-native";
+import { Modal } from "@/components/nvl/modal/Modal";
+import { Constants } from "@/config/constants/Constants";
+import { Events } from "@/config/constants/Events";
+import { hasUserSeenPopUp, markPopUpAsSeen } from "@/screens/home/dialogs/popUpHistory";
+import { useHomeDialog } from "@/screens/home/dialogs/useHomeDialog";
+import type { InformativePopUp } from "@/services/home/types";
+import { getActivePopUP } from "@/store/home/popUps.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { horizontalScale, verticalScale } from "@/theme/scale";
+import { spacing } from "@/theme/spacing";
+import { analyticsEvent } from "@/utils/analytics";
+import { load } from "@/utils/storage";
+
+/** The home's own loads come first. */
+const LOAD_MS = 500;
+
+/** Loads the back end's pop-up at each focus and shows it once to each user of this phone. */
+export function useInformativePopUp(mayShow: boolean) {
+  const dispatch = useAppDispatch();
+  const dialog = useHomeDialog();
+  const isFocused = useIsFocused();
+  const { isAuth, welcomeDone } = useAppSelector((state) => state.auth);
+  const userId = useAppSelector((state) => state.user.user?.id.toString());
+  const { popUp, isLoading } = useAppSelector((state) => state.popUps);
+  // Also for a phone that can't store it, where the pop-up would come back at once.
+  const [dismissedId, setDismissedId] = useState<string>();
+
+  const mayLoad = isFocused && (!isAuth || welcomeDone);
+  useEffect(() => {
+    if (!mayLoad) return;
+    const timer = setTimeout(() => dispatch(getActivePopUP(isAuth)), LOAD_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, isAuth, mayLoad]);
+
+  const show = useEffectEvent(({ pop_id, pop_title, pop_description, icon }: InformativePopUp) => {
+    function dismiss() {
+      dialog.hide();
+      setDismissedId(pop_id);
+      markPopUpAsSeen({ userId, popUpId: pop_id });
+    }
+    dialog.show(
+      <Modal
+        isXVisible={false}
+        image={icon && { uri: icon.url }}
+        imageStyle={styles.picture}
+        mainText={pop_title}
+        secondaryText={pop_description}
+        mainButtonTx="modal.informativePopUp.mainButton"
+        mainOnPress={() => {
+          analyticsEvent(Events.POP_PUP);
+          dismiss();
+        }}
+      />,
+      dismiss,
+    );
+  });
+
+  useEffect(() => {
+    if (!mayShow || isLoading || !popUp || popUp.pop_id === dismissedId) return;
+    let isCurrent = true;
+    isDue(popUp, userId).then((isStillDue) => isStillDue && isCurrent && show(popUp));
+    return () => {
+      isCurrent = false;
+    };
+  }, [mayShow, isLoading, popUp, dismissedId, userId]);
+}
+
+async function isDue({ pop_id }: InformativePopUp, userId: string | undefined) {
+  if (userId && (await load(Constants.ASYNC_STORAGE.EMAIL_CONFIRMATION)) !== "true") return false;
+  return !(await hasUserSeenPopUp({ userId, popUpId: pop_id }));
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    width: horizontalScale(120),
+    height: verticalScale(120),
+    marginVertical: spacing.extraSmall,
+  },
+});

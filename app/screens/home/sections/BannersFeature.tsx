@@ -1,0 +1,81 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Image } from "@/components/base/Image";
+import { DOTS_HEIGHT, LoopingCarousel } from "@/components/kit/LoopingCarousel";
+import { useIsInFront } from "@/components/kit/useIsInFront";
+import { SkeletonPlaceholderSlider } from "@/components/nvl/skeletons/SkeletonPlaceholderSlider";
+import { handleOnPressBanner } from "@/screens/home/homeActions";
+import type { StoreBanner } from "@/services/home/types";
+import { useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { horizontalScale } from "@/theme/scale";
+import { spacing } from "@/theme/spacing";
+
+const HEIGHT = Math.max(horizontalScale(110), 110);
+const REBUILD_MS = 100;
+
+/** Keeps its room whatever comes of the banners. */
+export function BannersFeature() {
+  const { banners, loadedBanners, errorBanners } = useAppSelector((state) => state.banner);
+  return (
+    <View style={styles.room}>
+      {loadedBanners && !errorBanners ? (
+        <CustomCarousel images={banners.filter(({ urlImage }) => urlImage)} />
+      ) : (
+        <SkeletonPlaceholderSlider height={HEIGHT} />
+      )}
+    </View>
+  );
+}
+
+/** Stands at its first banner again when somebody comes back to the screen. */
+function CustomCarousel({ images }: { images: StoreBanner[] }) {
+  const isInFront = useIsInFront();
+  const [visit, setVisit] = useState(0);
+
+  useEffect(() => {
+    if (isInFront) return;
+    const timer = setTimeout(() => setVisit((count) => count + 1), REBUILD_MS);
+    return () => clearTimeout(timer);
+  }, [isInFront]);
+
+  return (
+    <LoopingCarousel
+      key={`${visit} ${images.map(({ id }) => id)}`}
+      items={images}
+      height={HEIGHT}
+      renderItem={renderBanner}
+      pressOf={pressOf}
+      dotStyles={styles}
+    />
+  );
+}
+
+function renderBanner({ urlImage, fileName }: StoreBanner) {
+  const name = translate("home.banner", { name: fileName });
+  return <Image source={urlImage} alt={name} contentFit="fill" style={styles.picture} />;
+}
+
+function pressOf(banner: StoreBanner) {
+  return banner.url || banner.section ? () => handleOnPressBanner(banner) : undefined;
+}
+
+const styles = StyleSheet.create({
+  room: { height: HEIGHT + DOTS_HEIGHT },
+  picture: {
+    flex: 1,
+    borderRadius: spacing.large,
+    backgroundColor: colors.palette.neutral150,
+    // A mouse would drag the picture instead of the carousel.
+    pointerEvents: "none",
+  },
+  dot: {
+    width: 8,
+    height: 8,
+    marginHorizontal: -1,
+    borderRadius: 4,
+    backgroundColor: colors.palette.neutral300,
+  },
+  currentDot: { width: 30, backgroundColor: colors.palette.blue100 },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from "react-native";
+import { Constants } from "@/config/constants/Constants";
+import { onPressMyEmployeeDiscount, onPressSavingsCard } from "@/screens/home/homeActions";
+import { BannersFeature } from "@/screens/home/sections/BannersFeature";
+import { CouponsFeature } from "@/screens/home/sections/CouponsFeature";
+import { EmployeeDiscountFeature } from "@/screens/home/sections/EmployeeDiscountFeature";
+import { SavingsCard } from "@/screens/home/sections/SavingsCard";
+import { Shortcuts } from "@/screens/home/sections/Shortcuts";
+import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
+import { useAppSelector } from "@/store/hooks";
+import { spacing } from "@/theme/spacing";
+
+const { BANNERS_FF, CALCULATOR_FF, COUPONS_FF, EMPLOYEE_NVL_DISCOUNT_FF, SAVINGS_FF } =
+  Constants.FEATURE_FLAGS;
+
+/** The sections that scroll. Each reads its own data, so an answer redraws only its section. */
+export function BranchHome() {
+  const isOn = useHomeFeatures();
+  const isEmployee = useAppSelector(
+    (state) => state.auth.isAuth && state.employeeDiscountSucursales.isEmployee,
+  );
+  return (
+    <View style={[styles.sections, !isOn(CALCULATOR_FF) && styles.underHeader]}>
+      {isOn(BANNERS_FF) && <BannersFeature />}
+      <Shortcuts />
+      {isOn(SAVINGS_FF) && <SavingsCard onPress={onPressSavingsCard} />}
+      {isOn(COUPONS_FF) && <CouponsFeature />}
+      {isEmployee && isOn(EMPLOYEE_NVL_DISCOUNT_FF) && (
+        <EmployeeDiscountFeature onPress={onPressMyEmployeeDiscount} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: spacing.large, paddingTop: spacing.medium, paddingBottom: spacing.extraLarge },
+  /** The header's rounded edge lies over the beginning of the page. */
+  underHeader: { paddingTop: spacing.semiHuge },
+});

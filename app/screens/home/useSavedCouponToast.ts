@@ -1,0 +1,15 @@
+import { useEffect } from "react";
+import { showingToast } from "@/components/kit/toasts";
+import { clearSavedCouponToast } from "@/store/coupons/myCoupons";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+/** A saved surprise coupon leads back to the home, which says so once. */
+export function useSavedCouponToast() {
+  const dispatch = useAppDispatch();
+  const isSaved = useAppSelector((state) => state.myCoupons.showSavedCouponToast);
+  useEffect(() => {
+    if (!isSaved) return;
+    showingToast("success", "surpriseCoupon.saveCouponToast");
+    dispatch(clearSavedCouponToast());
+  }, [dispatch, isSaved]);
+}

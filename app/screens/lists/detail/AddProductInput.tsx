@@ -1,0 +1,81 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { TextField } from "@/components/base/TextField";
+import { Spinner } from "@/components/kit/Spinner";
+import { navigate } from "@/navigation/ref";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { addProductToList } from "@/store/lists/items.thunks";
+import { setIsAddingNewProduct } from "@/store/lists/shopList";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+const { blue100, grey400, grey900, red200 } = colors.palette;
+const KEY = spacing.semiHugeXl;
+
+export function AddProductInput({ listId }: { listId: string }) {
+  const dispatch = useAppDispatch();
+  const [name, setName] = useState("");
+  const isLookingUp = useAppSelector((state) => state.scanner.isLoadingScanner);
+
+  function add() {
+    if (!name.trim()) return;
+    dispatch(addProductToList(listId, name));
+    setName("");
+  }
+
+  function scan() {
+    dispatch(setIsAddingNewProduct(true));
+    navigate("CameraScanner");
+  }
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <TextField
+          value={name}
+          onChangeText={setName}
+          placeholderTx="shopListScreen.placeholder"
+          autoComplete="off"
+          returnKeyType="done"
+          // The keyboard stays for the next product.
+          blurOnSubmit={false}
+          onSubmitEditing={add}
+          textAlignVertical="center"
+          inputWrapperStyle={styles.frame}
+          style={styles.text}
+        />
+        <Icon
+          icon="plus"
+          size={24}
+          color={blue100}
+          accessibilityLabel={translate("shopListScreen.add")}
+          onPress={add}
+          containerStyle={[styles.key, styles.plus]}
+        />
+      </View>
+      {isLookingUp ? (
+        <Spinner inline size="small" style={styles.key} />
+      ) : (
+        <Icon
+          icon="barcode_big"
+          size={30}
+          color={red200}
+          accessibilityLabel={translate("shopListScreen.scan")}
+          onPress={scan}
+          containerStyle={styles.key}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: spacing.tiny, marginRight: -spacing.extraSmall },
+  field: { flex: 1 },
+  frame: { height: KEY, borderColor: grey400, borderRadius: spacing.extraSmall },
+  text: { marginRight: KEY - spacing.extraSmall, fontSize: 14, color: grey900 },
+  key: { width: KEY, height: KEY, alignItems: "center", justifyContent: "center" },
+  plus: { position: "absolute", right: 0 },
+});

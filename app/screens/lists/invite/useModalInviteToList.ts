@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { useForm, useWatch } from "react-hook-form";
+import {
+  API_ERROR_STEP_MAP,
+  MODAL_INVITE_TO_LIST_STEPS,
+  MODAL_VALIDATION,
+} from "@/config/constants/shoppingLists";
+import { useWhileShown } from "@/screens/lists/useWhileShown";
+import type { FoundPerson } from "@/services/lists/types";
+import { useAppDispatch } from "@/store/hooks";
+import { addPersonToList, checkDniPerson } from "@/store/lists/members.thunks";
+
+const { ADD_MEMBER, CONFIRM, NOT_FOUND } = MODAL_INVITE_TO_LIST_STEPS;
+
+export type InviteStep =
+  (typeof MODAL_INVITE_TO_LIST_STEPS)[keyof typeof MODAL_INVITE_TO_LIST_STEPS];
+
+export type InviteProps = { listId: string; onClose: () => void };
+
+const stepOfRefusal = (reason: string): InviteStep =>
+  Object.entries(API_ERROR_STEP_MAP).find(([code]) => code === reason)?.[1] ?? NOT_FOUND;
+
+/** Type a DNI, confirm the person, and learn why when they can't be invited. */
+export function useModalInviteToList({ listId, onClose }: InviteProps) {
+  const dispatch = useAppDispatch();
+  const [step, setStep] = useState<InviteStep>(ADD_MEMBER);
+  const [foundPerson, setFoundPerson] = useState<FoundPerson | null>(null);
+  const [loading, setLoading] = useState(false);
+  const { control, reset } = useForm({ defaultValues: { dni: "" } });
+  const dni = useWatch({ control, name: "dni" });
+  const close = useWhileShown(onClose);
+
+  async function handleCheckDNI() {
+    setLoading(true);
+    const person = await dispatch(checkDniPerson(Number(dni)));
+    setFoundPerson(person);
+    setStep(person ? CONFIRM : NOT_FOUND);
+    setLoading(false);
+  }
+
+  async function handleConfirm() {
+    if (!foundPerson) return;
+    setLoading(true);
+    const refusal = await dispatch(addPersonToList(listId, foundPerson.id));
+    if (!refusal) return close();
+    setStep(stepOfRefusal(refusal));
+    setLoading(false);
+  }
+
+  function handleRenew() {
+    reset();
+    setStep(ADD_MEMBER);
+  }
+
+  const isValid = dni.length >= MODAL_VALIDATION.MIN_DNI_LENGTH && Number(dni) > 0;
+  const check = isValid ? handleCheckDNI : undefined;
+  const goOn = step === CONFIRM ? handleConfirm : handleRenew;
+  return { step, foundPerson, loading, control, onMain: step === ADD_MEMBER ? check : goOn };
+}

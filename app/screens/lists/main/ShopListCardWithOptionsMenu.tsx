@@ -1,0 +1,60 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { navigate } from "@/navigation/ref";
+import { IconWithText } from "@/screens/lists/IconWithText";
+import { cardStyles } from "@/screens/lists/main/cardStyles";
+import { OptionsMenu } from "@/screens/lists/main/OptionsMenu";
+import type { ListActions } from "@/screens/lists/main/useShopListMainScreen";
+import type { ShoppingList } from "@/services/lists/types";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+
+const { palette } = colors;
+const TEXTS = "shopList.shopListMainScreen.card";
+
+type Props = { list: ShoppingList; actions: ListActions };
+
+export function ShopListCardWithOptionsMenu({ list, actions }: Props) {
+  const { listId, name, totalMembers: members } = list;
+  const { completed, total } = list.products;
+  const isComplete = total > 0 && completed === total;
+  const progress = isComplete
+    ? translate(`${TEXTS}.completeList`)
+    : translate(`${TEXTS}.incompleteList`, { numberComplete: completed, numberIncomplete: total });
+
+  return (
+    <View style={cardStyles.card}>
+      <TouchableOpacity
+        activeOpacity={0.7}
+        accessibilityRole="link"
+        onPress={() => navigate("ShopingListDetailScreen", { listId, shopListName: name })}
+        style={cardStyles.body}
+      >
+        <Text text={name} weight="medium" numberOfLines={2} style={styles.name} />
+        <View style={cardStyles.chips}>
+          <IconWithText
+            icon="user"
+            text={`${members}`}
+            label={translate(`${TEXTS}.members`, { members })}
+            color={palette.blue200}
+            style={styles.members}
+          />
+          <IconWithText
+            icon={isComplete ? "snackbarCheck" : undefined}
+            text={progress}
+            color={isComplete ? palette.green100 : palette.red100}
+            style={isComplete ? styles.complete : styles.incomplete}
+          />
+        </View>
+      </TouchableOpacity>
+      <OptionsMenu list={list} actions={actions} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { color: palette.grey900 },
+  members: { backgroundColor: palette.lightBlue300 },
+  complete: { backgroundColor: palette.lightGreen100 },
+  incomplete: { backgroundColor: palette.lightRed100 },
+});

@@ -1,0 +1,35 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Text } from "@/components/base/Text";
+import { InvitationState, type ListMember } from "@/services/lists/types";
+import { colors } from "@/theme/colors";
+
+const SIZE = 32;
+
+export function MemberAvatar({
+  member,
+  style,
+}: {
+  member: ListMember;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const [initial] = member.name;
+  const isPending = member.stateInv === InvitationState.PENDING;
+  return (
+    <View aria-hidden style={[styles.circle, isPending && styles.pending, style]}>
+      <Text text={initial} weight="medium" style={styles.letter} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: SIZE / 2,
+    backgroundColor: colors.palette.blue700,
+  },
+  pending: { backgroundColor: colors.palette.neutral400 },
+  letter: { color: colors.background },
+});

@@ -1,0 +1,81 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ErrorVScreen } from "@/components/checkout/ErrorVScreen";
+import { Spinner } from "@/components/kit/Spinner";
+import { NVLHeader } from "@/components/nvl/header/NVLHeader";
+import { WebView } from "@/platform/webView";
+import { chatAddress, isReturnAddress } from "@/screens/shop/chat/chatAddress";
+import { logisticsApi, refusalTitles } from "@/services/delivery/LogisticsApi";
+import { useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { openOutside } from "@/utils/openLink";
+import { useBackAction } from "@/utils/useBackAction";
+
+const NO_PLACE = "session-service.refresh-session.geocoordinates.not-found";
+
+type Props = {
+  /** The store that serves the customer; it is looked up when no earlier opening has found it. */
+  storeId: string | undefined;
+  onStoreFound: (storeId: string | undefined) => void;
+  onClose: () => void;
+};
+
+/** The personal shopper's page, for as long as the chat is open. */
+export function ChatbotWebView({ storeId, onStoreFound, onClose }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const profile = useAppSelector(({ ecommerceLogin }) => ecommerceLogin.data?.customerProfile);
+  const [isLoading, setIsLoading] = useState(true);
+  const [lacksPlace, setLacksPlace] = useState(false);
+
+  useBackAction(() => {
+    onClose();
+    return true;
+  });
+
+  useEffect(() => {
+    if (storeId) return;
+    logisticsApi.getAssignedStores().then((result) => {
+      if (result.kind === "ok") onStoreFound(result.data.numericStoresIdentifiers[0]);
+      else setLacksPlace(refusalTitles(result).includes(NO_PLACE));
+    });
+  }, [storeId, onStoreFound]);
+
+  function closeOnReturn(address: string) {
+    if (isReturnAddress(address)) onClose();
+  }
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <NVLHeader
+        height={top + 64}
+        leftIcon="caretLeft"
+        onLeftPress={onClose}
+        titleTx="chatBoxScreen.personalShopper"
+      />
+      {storeId && (
+        <WebView
+          address={chatAddress(profile, storeId)}
+          label={translate("chatBoxScreen.personalShopper")}
+          shouldLoad={() => true}
+          onAddressChange={closeOnReturn}
+          onLoadEnd={() => setIsLoading(false)}
+          onOtherAddress={openOutside}
+        />
+      )}
+      {lacksPlace ? (
+        <ErrorVScreen
+          title={translate("chatBoxScreen.noDeliveryMethod.title")}
+          message={translate("chatBoxScreen.noDeliveryMethod.message")}
+          buttonTitle={translate("chatBoxScreen.noDeliveryMethod.button")}
+          buttonAction={onClose}
+        />
+      ) : (
+        isLoading && <Spinner />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.background } });

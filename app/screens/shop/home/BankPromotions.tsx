@@ -1,0 +1,41 @@
+import { type NavigationProp, useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+import {
+  BANK_PAGE_HEIGHT,
+  CustomVDoubleCardCarousel,
+} from "@/components/shop/CustomVDoubleCardCarousel";
+import { CustomVSectionHeader } from "@/components/shop/CustomVSectionHeader";
+import { sectionStyles } from "@/components/shop/sectionStyles";
+import { SkeletonVHeader, SkeletonVPages } from "@/components/shop/skeletons";
+import type { ShopTabs } from "@/navigation/params/shop";
+import { currentMonth } from "@/screens/shop/currentMonth";
+import { useAppSelector } from "@/store/hooks";
+import { selectAwaitsBankPromotions, selectBankCards } from "@/store/shop/homeSections";
+import { translate } from "@/texts/translate";
+
+export function BankPromotions() {
+  // The stores have a tab of the same name; this one looks from the screen outwards.
+  const navigation = useNavigation<NavigationProp<ShopTabs>>();
+  const isAwaited = useAppSelector(selectAwaitsBankPromotions);
+  const promos = useAppSelector(selectBankCards);
+  if (isAwaited) {
+    return (
+      <View style={sectionStyles.section}>
+        <SkeletonVHeader />
+        <SkeletonVPages height={BANK_PAGE_HEIGHT} />
+      </View>
+    );
+  }
+  if (promos.length === 0) return null;
+  return (
+    <View style={sectionStyles.section}>
+      <CustomVSectionHeader
+        title={translate("home.monthlyDiscounts", { month: currentMonth() })}
+        actionLabel={translate("home.viewAll")}
+        onActionPress={() => navigation.navigate("MenuNav", { initialTab: 1 })}
+        containerStyle={sectionStyles.header}
+      />
+      <CustomVDoubleCardCarousel promos={promos} />
+    </View>
+  );
+}

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from "react-native";
+import { openProductSearch } from "@/components/catalog/openProductList";
+import { ProductSearch } from "@/components/catalog/ProductSearch";
+import { CustomVBlueCarousel } from "@/components/shop/CustomVBlueCarousel";
+import { SkeletonVProducts } from "@/components/shop/skeletons";
+import { usePlaceGuard } from "@/components/shop/usePlaceGuard";
+import { BankPromotions } from "@/screens/shop/home/BankPromotions";
+import { Banner, Hero, TimedBanner } from "@/screens/shop/home/bannerSections";
+import { Categories, Chips, Products } from "@/screens/shop/home/browsingSections";
+import { useStage } from "@/screens/shop/home/useStage";
+import { useAppSelector } from "@/store/hooks";
+import { selectValuePropositions } from "@/store/shop/homeSections";
+import { spacing } from "@/theme/spacing";
+
+/** The home's sections. The first screenful is drawn at once, the rest in two later stages. */
+export function EcommerceHome() {
+  const guard = usePlaceGuard();
+  const stage = useStage(2);
+  return (
+    <View style={styles.body}>
+      <View style={styles.search}>
+        <ProductSearch isHome onInputFocus={() => guard(openProductSearch)} />
+      </View>
+      <View style={styles.top}>
+        <Hero />
+        <Chips />
+      </View>
+      <Categories />
+      <Products position={0} />
+      {stage >= 1 && (
+        <>
+          <TimedBanner />
+          <Products position={1} />
+          <Banner position={0} />
+        </>
+      )}
+      {stage >= 2 ? (
+        <>
+          <Products position={2} />
+          <BankPromotions />
+          <Products position={3} />
+          <Banner position={1} />
+          <ValuePropositions />
+        </>
+      ) : (
+        <SkeletonVProducts />
+      )}
+    </View>
+  );
+}
+
+function ValuePropositions() {
+  return <CustomVBlueCarousel items={useAppSelector(selectValuePropositions)} />;
+}
+
+const styles = StyleSheet.create({
+  /** The end clears the cart's raised button. */
+  body: { paddingBottom: spacing.semiHuge },
+  search: { padding: spacing.medium },
+  top: { gap: spacing.small },
+});

@@ -1,0 +1,69 @@
+import { useState } from "react";
+import { CustomVBanner } from "@/components/shop/CustomVBanner";
+import { CustomVCarousel, HERO_HEIGHT } from "@/components/shop/CustomVCarousel";
+import { CustomVTimedBanner } from "@/components/shop/CustomVTimedBanner";
+import { SkeletonVPages, SkeletonVTimedBanner } from "@/components/shop/skeletons";
+import { useOpenProducts } from "@/components/shop/useOpenProducts";
+import { usePlaceGuard } from "@/components/shop/usePlaceGuard";
+import { navigate } from "@/navigation/ref";
+import { type BannerPlace, logBannerPress } from "@/screens/shop/home/homeEvents";
+import type { BannerVariant } from "@/services/shop/types";
+import type { TrackingEntry } from "@/services/tracking/types";
+import { useAppSelector } from "@/store/hooks";
+import {
+  selectAwaitsContent,
+  selectBanners,
+  selectHeroBanners,
+  selectTimerBanner,
+} from "@/store/shop/homeSections";
+import { selectTrackingCards } from "@/store/tracking/tracking";
+
+export function Hero() {
+  const guard = usePlaceGuard();
+  const onPress = useBannerPress("HERO");
+  const isAwaited = useAppSelector(selectAwaitsContent);
+  const banners = useAppSelector(selectHeroBanners);
+  const orders = useLastOrders();
+  if (isAwaited || !orders) return <SkeletonVPages height={HERO_HEIGHT} />;
+  return (
+    <CustomVCarousel
+      slides={[...orders, ...banners]}
+      onPress={onPress}
+      onTrackingPress={(orderId) => guard(() => navigate("Tracking", { orderId }))}
+    />
+  );
+}
+
+export function TimedBanner() {
+  const onPress = useBannerPress("TIMED");
+  const isAwaited = useAppSelector(selectAwaitsContent);
+  const banner = useAppSelector(selectTimerBanner);
+  if (isAwaited) return <SkeletonVTimedBanner />;
+  return banner && <CustomVTimedBanner banner={banner} onPress={onPress} />;
+}
+
+export function Banner({ position }: { position: number }) {
+  const onPress = useBannerPress("BANNER");
+  const isAwaited = useAppSelector(selectAwaitsContent);
+  const banner = useAppSelector(selectBanners)[position];
+  if (isAwaited) return <SkeletonVTimedBanner />;
+  return banner && <CustomVBanner banner={banner} onPress={onPress} />;
+}
+
+function useBannerPress(place: BannerPlace) {
+  const openProducts = useOpenProducts();
+  return (banner: BannerVariant) => {
+    logBannerPress(place, banner);
+    openProducts(banner);
+  };
+}
+
+/** The store forgets the orders whenever the home is left; their cards stay until the next answer. */
+function useLastOrders() {
+  const orders = useAppSelector(selectTrackingCards);
+  const isLoaded = useAppSelector(({ tracking }) => tracking.loadedTrackingOverview);
+  const hasFailed = useAppSelector(({ tracking }) => tracking.errorTrackingOverview);
+  const [last, setLast] = useState<TrackingEntry[]>();
+  if ((isLoaded || hasFailed) && orders !== last) setLast(orders);
+  return last;
+}

@@ -1,0 +1,55 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { useHomeLoading, useShopSession } from "@/screens/shop/useHomeLoading";
+import { getUserAvatar } from "@/store/account/avatar.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getBankPromotions } from "@/store/shop/ecommerceHome.thunks";
+import { preloadDeliveryChoices, refreshHome, retryHome } from "@/store/shop/homeLoading.thunks";
+import { useTrackingOverview } from "@/store/tracking/useTrackingOverview";
+
+/** When the home loads what. Its sections read the store themselves and are redrawn one by one. */
+export function useEcommerceHome() {
+  const dispatch = useAppDispatch();
+  const session = useShopSession();
+  const hasError = useAppSelector(({ ecommerceHome }) => ecommerceHome.errorEcommerceHome);
+  const isLoaded = useAppSelector(
+    ({ ecommerceHome: home }) => home.loadedEcommerceHome && home.loadedEcommerceHomeProducts,
+  );
+  const avatarId = useAppSelector(({ user }) => user.user?.userAvatarId);
+  const [refreshing, setRefreshing] = useState(false);
+  const [hasRetried, setHasRetried] = useState(false);
+
+  useHomeLoading();
+  useTrackingOverview();
+  useFocusEffect(
+    // The effect runs again whenever this function changes.
+    useCallback(() => {
+      if (session) dispatch(getBankPromotions());
+    }, [session, dispatch]),
+  );
+
+  useEffect(() => {
+    if (session && isLoaded) dispatch(preloadDeliveryChoices());
+  }, [session, isLoaded, dispatch]);
+
+  useEffect(() => {
+    if (avatarId) dispatch(getUserAvatar(avatarId));
+  }, [avatarId, dispatch]);
+
+  function onRefresh() {
+    if (!session) return;
+    setRefreshing(true);
+    dispatch(retryHome()).finally(() => setRefreshing(false));
+  }
+
+  // The first failure is tried again before anybody sees it.
+  const retryOnce = useEffectEvent(() => {
+    if (!hasRetried && session) dispatch(refreshHome());
+    setHasRetried(true);
+  });
+  useEffect(() => {
+    if (hasError) retryOnce();
+  }, [hasError]);
+
+  return { hasFailed: hasError && hasRetried, refreshControlProps: { refreshing, onRefresh } };
+}

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from "react";
+import { useIsInFront } from "@/components/kit/useIsInFront";
+import { useOnboardingSheet } from "@/components/shop/OnboardingSheetProvider";
+import { navigate } from "@/navigation/ref";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
+
+/** Gives the app the online shop's face, and returns the way back to the stores. */
+export function useShopFace() {
+  const dispatch = useAppDispatch();
+  const isInFront = useIsInFront();
+  const { isShown: isWelcomed } = useOnboardingSheet();
+  // A new customer arrives while their first login is still under way.
+  const isShutOut = useAppSelector(
+    ({ auth, ecommerceLogin: login }) =>
+      auth.isAuth && !login.data?.sessionToken && !login.isLoading,
+  );
+
+  // Before the first frame, or the header would show in the stores' colours and height.
+  useLayoutEffect(() => {
+    if (isInFront) dispatch(setBtnSelectionSwitch("ecommerce"));
+  }, [isInFront, dispatch]);
+
+  function goToStores() {
+    dispatch(setBtnSelectionSwitch("branches"));
+    navigate("Home");
+  }
+
+  const leave = useEffectEvent(goToStores);
+  useEffect(() => {
+    if (isShutOut && !isWelcomed) leave();
+  }, [isShutOut, isWelcomed]);
+
+  return goToStores;
+}

@@ -1,0 +1,110 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { chosenState } from "@/components/base/chosenState";
+import { Image } from "@/components/base/Image";
+import { Text } from "@/components/base/Text";
+import { Picker } from "@/components/kit/Picker";
+import { TabSelector } from "@/components/kit/TabSelector";
+import { getBankImageSource } from "@/components/shop/bankLogos";
+import { type DiscountFilter, FILTER_KINDS } from "@/screens/shop/promos/discountFilters";
+import { type Issuer, WEEKDAYS } from "@/services/shop/types";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+
+const { blue100, grey200 } = colors.palette;
+
+const [SUNDAY, ...FROM_MONDAY] = WEEKDAYS;
+const WEEK = [...FROM_MONDAY, SUNDAY];
+
+type Props = {
+  filter: DiscountFilter;
+  issuers: Issuer[];
+  onChange: (filter: DiscountFilter) => void;
+};
+
+/** The kind of filter, and under it the banks or the days to choose from. */
+export function DiscountChooser({ filter, issuers, onChange }: Props) {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <Picker
+        data={FILTER_KINDS.map((value) => ({
+          value,
+          label: translate(`promoScreen.filters.${value}`),
+        }))}
+        valueSelected={filter.kind}
+        placeholder={translate("promoScreen.selectAnOption")}
+        open={open}
+        setOpen={setOpen}
+        onSelectItem={({ value }) => onChange({ ...filter, kind: value })}
+      />
+      {filter.kind === "por_banco_tarjeta" && (
+        <View style={styles.grid}>
+          {[{ name: "", image: "" }, ...issuers].map(({ name, image }) => (
+            <BankChoice
+              key={name}
+              name={name || translate("promoScreen.allBanks")}
+              image={image}
+              isChosen={name === filter.bank}
+              onPress={() => onChange({ ...filter, bank: name })}
+            />
+          ))}
+        </View>
+      )}
+      {filter.kind === "por_dia" && (
+        <TabSelector
+          tabs={WEEK.map((key) => {
+            const name = translate(`promoScreen.days.${key}`);
+            return { key, title: name.charAt(0), accessibilityLabel: name };
+          })}
+          activeTab={WEEK.indexOf(filter.day)}
+          onTabChange={(at) => onChange({ ...filter, day: WEEK[at] ?? filter.day })}
+        />
+      )}
+    </>
+  );
+}
+
+function BankChoice({
+  name,
+  image,
+  isChosen,
+  onPress,
+}: Issuer & { isChosen: boolean; onPress: () => void }) {
+  const logo = getBankImageSource(image);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      {...chosenState(isChosen)}
+      onPress={onPress}
+      style={styles.place}
+    >
+      <View style={[styles.cell, isChosen && styles.chosen]}>
+        {logo ? (
+          <Image source={logo} contentFit="contain" style={styles.logo} />
+        ) : (
+          <Text text={name} numberOfLines={2} style={styles.name} />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap", margin: -spacing.micro },
+  place: { width: "20%", height: spacing.huge, padding: spacing.micro },
+  cell: {
+    flex: 1,
+    justifyContent: "center",
+    padding: 2,
+    borderWidth: 1,
+    borderColor: grey200,
+    borderRadius: spacing.extraSmall,
+  },
+  chosen: { padding: 1, borderWidth: 2, borderColor: blue100 },
+  logo: { flex: 1 },
+  name: { ...typography.styles.bodyXxsBold("", blue100), textAlign: "center" },
+});

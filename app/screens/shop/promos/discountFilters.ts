@@ -1,0 +1,33 @@
+import type { BankPromotion, Issuer, Weekday } from "@/services/shop/types";
+
+export const FILTER_KINDS = ["tarjeta_mi_norvale", "por_banco_tarjeta", "por_dia"] as const;
+
+/** The bank and the day outlast a change of `kind`. */
+export type DiscountFilter = {
+  kind?: (typeof FILTER_KINDS)[number];
+  /** A bank's or a card's name; empty for all of them. */
+  bank: string;
+  day: Weekday;
+};
+
+export const NO_FILTER: DiscountFilter = { bank: "", day: "MONDAY" };
+
+export function getFilteredDiscounts(promotions: BankPromotion[], filter: DiscountFilter) {
+  return promotions.filter((promotion) => promotion.active && passes(promotion, filter));
+}
+
+function passes(promotion: BankPromotion, { kind, bank, day }: DiscountFilter): boolean {
+  if (kind === "tarjeta_mi_norvale") return names(promotion, "norvale");
+  if (kind === "por_banco_tarjeta") return names(promotion, bank);
+  return kind !== "por_dia" || promotion.activeDays.includes(day);
+}
+
+function names({ bank, card }: BankPromotion, wanted: string): boolean {
+  return [bank, card].some(({ name }) => name.toLowerCase().includes(wanted.trim().toLowerCase()));
+}
+
+/** Every bank and card once, also those of promotions that are over. */
+export function issuersOf(promotions: BankPromotion[]): Issuer[] {
+  const all = promotions.flatMap(({ bank, card }) => [bank, card]).filter(({ name }) => name);
+  return all.filter((issuer, at) => at === all.findIndex(({ name }) => name === issuer.name));
+}

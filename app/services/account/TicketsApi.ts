@@ -1,0 +1,38 @@
+import type { Ticket, TicketRequest } from "@/services/account/types";
+import { Api } from "@/services/http/Api";
+import { problemOf } from "@/services/http/problems";
+import { dataOf, isRecord, numberOf, recordOf, recordsOf, textOf } from "@/services/http/read";
+
+const TICKETS_LIST = "/app/tickets";
+const TICKET_DETAIL = "/app/tickets/detail";
+
+export class TicketsApi {
+  private api = new Api();
+
+  async getTickets() {
+    const response = await this.api.client.get(TICKETS_LIST, { asUser: true });
+    const data = response.ok && dataOf(response.data);
+    if (!isRecord(data)) return problemOf(response);
+    return { kind: "ok", tickets: recordsOf(data.tickets).map(readTicket) } as const;
+  }
+
+  /** Whatever type the answer names, viewers and share sheets get it as a PDF and nothing else. */
+  async getTicketDetail(body: TicketRequest) {
+    const response = await this.api.client.post(TICKET_DETAIL, body, { asUser: true });
+    const { ticketDetail } = recordOf(response.ok && dataOf(response.data));
+    const base64 = /^data:[^,]*,([\w+/=\s]+)$/.exec(textOf(ticketDetail))?.[1];
+    if (!base64) return problemOf(response);
+    return { kind: "ok", ticketDetail: `data:application/pdf;base64,${base64}` } as const;
+  }
+}
+
+function readTicket(record: Record<string, unknown>): Ticket {
+  return {
+    CDay_id: textOf(record.CDay_id),
+    OpPoint_Description: textOf(record.OpPoint_Description),
+    TrxEndSecond_Description: textOf(record.TrxEndSecond_Description),
+    total_amount: numberOf(record.total_amount) ?? 0,
+    ReceiptNbr_id: textOf(record.ReceiptNbr_id),
+    SaleTrx_InvoiceNbr: textOf(record.SaleTrx_InvoiceNbr),
+  };
+}

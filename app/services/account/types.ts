@@ -1,0 +1,33 @@
+/** `av_filename` is the address of the picture. */
+export type Avatar = { av_id: number; av_filename: string };
+
+/** A purchase in a store. Texts that the back end left out are empty. */
+export type Ticket = {
+  /** The day of the purchase, ISO 8601. */
+  CDay_id: string;
+  /** The store's name. */
+  OpPoint_Description: string;
+  /** Begins with the time of the sale, "HH:mm". */
+  TrxEndSecond_Description: string;
+  total_amount: number;
+  /** Empty or "0" when there is no receipt. */
+  ReceiptNbr_id: string;
+  SaleTrx_InvoiceNbr: string;
+};
+
+export type TicketRequest = { date: string; invoice_nbr: string };
+
+export type FeedbackValues = Record<"fullName" | "phoneNumber" | "emailFrom" | "comment", string>;
+
+export type FeedbackType = "app" | "norvale" | "miNorvale";
+
+/** What the bar code of a national identity card says. */
+export type IdentityCard = {
+  nombre: string;
+  dni: string;
+  apellido: string;
+  fechaEmisionDNI: string;
+  fechaNacimiento: string;
+  sexo: "Masculino" | "Femenino" | "";
+  tramite: string;
+};

@@ -1,0 +1,33 @@
+import type { Position } from "@/platform/position/types";
+import { payloadOf, readPricedList } from "@/services/branches/readAnswers";
+import type { ScannedLine } from "@/services/branches/types";
+import { Api } from "@/services/http/Api";
+import type { HttpResponse } from "@/services/http/HttpClient";
+
+const PRICED_LIST = "/app/valued_list/cart";
+
+function pricedListOf(response: HttpResponse<unknown>) {
+  if (response.status === 418) return { kind: "branch-not-found" } as const;
+  return payloadOf(response, readPricedList);
+}
+
+/** The back end holds one list for each user and values it at the branch nearest a position. */
+export class PricedListApi {
+  private client = new Api().client;
+
+  async getPricedList(position: Position, signal: AbortSignal) {
+    const options = { params: position, signal, asUser: true };
+    return pricedListOf(await this.client.get(PRICED_LIST, options));
+  }
+
+  /** The lines take the place of all that the back end held. */
+  async addProductPricedList(
+    items: ScannedLine[],
+    position: Position,
+    coupons: string[],
+    signal: AbortSignal,
+  ) {
+    const body = { items, coupons, ...position };
+    return pricedListOf(await this.client.patch(PRICED_LIST, body, { signal, asUser: true }));
+  }
+}

@@ -1,0 +1,66 @@
+export type Branch = {
+  id: number;
+  /** The back end calls it `br_number` in address searches and nearby lists. */
+  number: number;
+  /** One of `Constants.BRANCH_TYPES`. */
+  type: string;
+  address: string;
+  locality: string;
+  province: string;
+  favorite: boolean;
+};
+
+/** The user's own record of a branch: a last search, or the favourite. */
+export type BranchChoice = { id: number; branch: Branch; favorite: boolean };
+
+/** A province or a city. */
+export type Place = { id: string; name: string };
+
+export type ScannedPromotion = {
+  title: string;
+  subtitle: string;
+  price: number;
+  valid_from: string;
+  valid_until: string;
+  /** 0 for no limit. */
+  max_qnty: number;
+  /** For members of the loyalty programme only. */
+  only_nvl: boolean;
+  /** `norma_promo`: `price` is struck through under the product's. `dto_directo`: it needs no "c/u". */
+  type: { norma_promo: boolean; dto_directo: boolean };
+};
+
+/** What one bar code costs at one branch. */
+export type ScannedProduct = {
+  description: string;
+  price: number;
+  /** For members of the loyalty programme; 0 when they pay the same. */
+  pr_price_nvl: number;
+  /** How many units it takes to get `price`. */
+  pr_bulk_qnty: number;
+  /** The pack prices of wholesale branches. */
+  sku: { price: number; bulk_qty: number }[];
+  promotion?: ScannedPromotion;
+};
+
+export type ScannedLine = { barcode: string; quantity: number };
+
+export type PricedItem = ScannedLine & {
+  description: string;
+  /** Of the whole line, after promotions. */
+  amount: number;
+  /** Of the whole line, before promotions. */
+  extendedAmount: number;
+  promotions: { description: string }[];
+  /** The line cannot be changed. */
+  disabled: boolean;
+};
+
+export type PricedCoupon = { couponId: string; description: string };
+
+export type PricedList = {
+  items: PricedItem[];
+  coupons: PricedCoupon[];
+  totalAmount: number;
+  totalExtendedAmount: number;
+};

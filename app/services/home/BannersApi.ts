@@ -1,0 +1,31 @@
+import type { StoreBanner } from "@/services/home/types";
+import { Api } from "@/services/http/Api";
+import { isRecord, recordsOf, textOf } from "@/services/http/read";
+import { answerOf } from "@/services/http/results";
+
+export const BANNERS = "/app/banners";
+
+export class BannersApi {
+  private api = new Api();
+
+  async getBanners() {
+    const response = await this.api.client.get(BANNERS, { params: { active: true } });
+    return answerOf(response, ({ data }) => recordsOf(data).map(readBanner));
+  }
+}
+
+function readBanner({
+  id,
+  fileName,
+  urlImage,
+  url,
+  section,
+}: Record<string, unknown>): StoreBanner {
+  return {
+    id: textOf(id),
+    fileName: textOf(fileName),
+    urlImage: textOf(urlImage),
+    url: textOf(url),
+    section: isRecord(section) ? { path: textOf(section.path) } : undefined,
+  };
+}

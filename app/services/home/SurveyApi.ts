@@ -1,0 +1,26 @@
+import type { Survey, SurveyId, SurveyQuestion } from "@/services/home/types";
+import { Api } from "@/services/http/Api";
+import { isRecord, recordsOf, textOf } from "@/services/http/read";
+import { answerOf } from "@/services/http/results";
+
+export const SURVEY = "/app/survey";
+
+export class SurveyApi {
+  private api = new Api();
+
+  /** Its data is null while no survey is active. */
+  async getSurveyStatus() {
+    const response = await this.api.client.get(SURVEY, { asUser: true });
+    return answerOf(response, ({ data }): Survey | null =>
+      isRecord(data)
+        ? { id: textOf(data.id), questions: recordsOf(data.questions).map(readQuestion) }
+        : null,
+    );
+  }
+}
+
+const idOf = (value: unknown): SurveyId => (typeof value === "number" ? value : textOf(value));
+
+function readQuestion({ id, surveyId, question }: Record<string, unknown>): SurveyQuestion {
+  return { id: idOf(id), surveyId: idOf(surveyId), question: textOf(question) };
+}

@@ -1,0 +1,34 @@
+import type { RATE_TYPES } from "@/config/constants/rateTypes";
+
+/** Texts that the back end left out are empty. */
+export type StoreBanner = {
+  id: string;
+  fileName: string;
+  urlImage: string;
+  /** An address outside the app; wins over the section. */
+  url: string;
+  section?: { path: string };
+};
+
+/** A number or a text: it goes back to the server as it came. */
+export type SurveyId = number | string;
+
+export type SurveyQuestion = { id: SurveyId; surveyId: SurveyId; question: string };
+
+export type Survey = { id: string; questions: SurveyQuestion[] };
+
+export type RateType = (typeof RATE_TYPES)[keyof typeof RATE_TYPES];
+
+export type SurveyResponse = {
+  comment?: string;
+  answer: RateType;
+  questionId: SurveyId;
+  surveyId: SurveyId;
+};
+
+export type InformativePopUp = {
+  pop_id: string;
+  pop_title: string;
+  pop_description: string;
+  icon?: { url: string };
+};

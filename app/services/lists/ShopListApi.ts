@@ -1,0 +1,154 @@
+import { FIRESTORE_COLLECTIONS, PRODUCT_STATUS } from "@/config/constants/shoppingLists";
+import { identity } from "@/platform/identity";
+import { liveDocuments } from "@/platform/liveDocuments";
+import type { Change } from "@/platform/liveDocuments/types";
+import { Api } from "@/services/http/Api";
+import { recordOf, textOf } from "@/services/http/read";
+import { answerOf, outcomeOf } from "@/services/http/results";
+import { bearerHeaders } from "@/services/http/useFirebaseAuth";
+import {
+  readDetail,
+  readInvitations,
+  readItem,
+  readLists,
+  readPerson,
+} from "@/services/lists/readAnswers";
+import type { InvitationAnswer, ItemChanges, ListItem, NewItem } from "@/services/lists/types";
+import { pathSegment } from "@/utils/pathSegment";
+
+const GET_SHOP_LIST = "/app/list/shopping-lists";
+const CREATE_SHOP_LIST = "/app/list/create";
+const SHOP_LIST = "/app/list";
+const CHECK_DNI = "app/list/check-dni";
+const ADD_PERSON = "app/list/add-person";
+const GET_INVITATIONS = "app/list/invitations";
+const RESPONSE_INVITATION = "app/list/invitation";
+const DELETE_MEMBER = "/app/list/member";
+
+const { SHOPING_LIST, PRODUCTS } = FIRESTORE_COLLECTIONS;
+
+const pathOf = (start: string, ...parts: (string | number)[]) =>
+  [start, ...parts.map(pathSegment)].join("/");
+const itemsOf = (listId: string) => pathOf(SHOPING_LIST, listId, PRODUCTS);
+
+/** Throws without a connection. A guest's calls go out too, and are refused. */
+async function asCaller() {
+  const isSignedIn = await identity.token();
+  return { headers: isSignedIn ? await bearerHeaders() : { Authorization: "Bearer null" } };
+}
+
+function written(writing: Promise<void>) {
+  return writing.then(
+    () => ({ kind: "ok" }) as const,
+    () => ({ kind: "unknown", temporary: true }) as const,
+  );
+}
+
+async function changeEveryItem(listId: string, change: (path: string) => Change) {
+  const items = await liveDocuments.read(itemsOf(listId));
+  await liveDocuments.commit(items.map(({ id }) => change(pathOf(itemsOf(listId), id))));
+}
+
+function logListenerError({ message }: Error) {
+  console.error("[Lists] A list is no longer followed:", message);
+}
+
+/** The app back end knows lists, members and invitations; names and items are live documents. */
+export class ShopListApi {
+  private client = new Api().client;
+
+  async getShopsLists() {
+    return answerOf(await this.client.get(GET_SHOP_LIST, await asCaller()), readLists);
+  }
+
+  async createShopList(name: string) {
+    return outcomeOf(await this.client.post(CREATE_SHOP_LIST, { name }, await asCaller()));
+  }
+
+  /** For a member it only ends their membership. */
+  async deleteShopList(listId: string) {
+    return outcomeOf(await this.client.delete(pathOf(SHOP_LIST, listId), await asCaller()));
+  }
+
+  async getListById(listId: string) {
+    return answerOf(await this.client.get(pathOf(SHOP_LIST, listId), await asCaller()), readDetail);
+  }
+
+  async checkDni(dni: number) {
+    return answerOf(await this.client.get(pathOf(CHECK_DNI, dni), await asCaller()), readPerson);
+  }
+
+  async addPersonToShopList(listId: string, userId: string) {
+    const path = pathOf(ADD_PERSON, listId, userId);
+    const response = await this.client.post(path, undefined, await asCaller());
+    if (response.ok) return { kind: "ok" } as const;
+    const error = textOf(recordOf(response.data).message) || "UNKNOWN_ERROR";
+    return { kind: "error", error } as const;
+  }
+
+  async getInvitationsToList() {
+    return answerOf(await this.client.get(GET_INVITATIONS, await asCaller()), readInvitations);
+  }
+
+  async answerInvitation(listId: string, answer: InvitationAnswer) {
+    const path = pathOf(RESPONSE_INVITATION, listId, answer);
+    return outcomeOf(await this.client.put(path, undefined, await asCaller()));
+  }
+
+  async deleteMember(listId: string, userId: string) {
+    const path = pathOf(DELETE_MEMBER, listId, userId);
+    return outcomeOf(await this.client.delete(path, await asCaller()));
+  }
+
+  async updateShopList(listId: string, name: string) {
+    // Without a connection this fails, where the write would keep the screen waiting.
+    await asCaller();
+    const path = pathOf(SHOPING_LIST, listId);
+    return written(liveDocuments.commit([{ op: "update", path, fields: { name } }]));
+  }
+
+  updateStatusOfAllProducts(listId: string) {
+    const fields = { state: PRODUCT_STATUS.COMPLETED };
+    return written(changeEveryItem(listId, (path) => ({ op: "update", path, fields })));
+  }
+
+  addProductToList(listId: string, item: NewItem) {
+    const createdAt = liveDocuments.serverTimestamp();
+    const fields = { ...item, state: PRODUCT_STATUS.PENDING, createdAt };
+    return written(liveDocuments.add(itemsOf(listId), fields));
+  }
+
+  updateProductInList(listId: string, itemId: string, changes: ItemChanges) {
+    const path = pathOf(itemsOf(listId), itemId);
+    const fields = { ...changes, updatedAt: liveDocuments.serverTimestamp() };
+    return written(liveDocuments.commit([{ op: "update", path, fields }]));
+  }
+
+  deleteProductFromList(listId: string, itemId: string) {
+    return written(liveDocuments.commit([{ op: "delete", path: pathOf(itemsOf(listId), itemId) }]));
+  }
+
+  deleteAllItems(listId: string) {
+    return written(changeEveryItem(listId, (path) => ({ op: "delete", path })));
+  }
+
+  /** Like the next one, gives the function that ends the listening. */
+  listenToListProducts(listId: string, onItems: (items: ListItem[]) => void) {
+    return liveDocuments.listen(
+      itemsOf(listId),
+      (documents) => onItems(documents.map(readItem)),
+      logListenerError,
+    );
+  }
+
+  getShopListById(listId: string, onName: (name: string) => void) {
+    return liveDocuments.listen(
+      pathOf(SHOPING_LIST, listId),
+      ([list]) => {
+        const name = textOf(list?.fields.name);
+        if (name) onName(name);
+      },
+      logListenerError,
+    );
+  }
+}

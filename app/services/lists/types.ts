@@ -1,0 +1,42 @@
+import type { PRODUCT_STATUS } from "@/config/constants/shoppingLists";
+
+export const InvitationState = {
+  PENDING: "pending",
+  ACCEPTED: "accepted",
+  REJECTED: "rejected",
+} as const;
+
+export type InvitationAnswer = typeof InvitationState.ACCEPTED | typeof InvitationState.REJECTED;
+
+export type ShoppingList = {
+  listId: string;
+  name: string;
+  /** The user's own role in this list. */
+  role: string;
+  totalMembers: number;
+  products: { completed: number; total: number };
+};
+
+export type ListMember = { userId: string; name: string; role: string; stateInv: string };
+
+export type ListDetail = { members: ListMember[]; userName: string; userRole: string };
+
+export type FoundPerson = { id: string; name: string };
+
+/** `name` is that of the administrator who invites. */
+export type ListInvitation = { listId: string; name: string };
+
+export type ItemState = (typeof PRODUCT_STATUS)[keyof typeof PRODUCT_STATUS];
+
+export type NewItem = { name: string; userId: number; userName?: string; userRole?: string };
+
+export type ItemChanges = { name: string } | { state: ItemState };
+
+export type ListItem = {
+  id: string;
+  name: string;
+  state: ItemState;
+  /** Who added it. */
+  userId: string;
+  userName: string;
+};

@@ -1,0 +1,53 @@
+import { Constants } from "@/config/constants/Constants";
+import { AvatarApi, readAvatar } from "@/services/account/AvatarApi";
+import { setAllAvatars, setAvatarUser, setLoadingAvatar } from "@/store/account/avatar";
+import { setUser } from "@/store/core/user";
+import type { AppThunk } from "@/store/store";
+import { sessionNumber } from "@/utils/sessionNumber";
+import { load, save } from "@/utils/storage";
+
+const { AVATAR_INFO, USER_INFO } = Constants.ASYNC_STORAGE;
+
+export function getAvatars(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    const session = sessionNumber();
+    dispatch(setLoadingAvatar(true));
+    const result = await new AvatarApi().getAvatars();
+    if (session !== sessionNumber()) return;
+    dispatch(setAllAvatars(result.kind === "ok" ? result.avatars : null));
+    dispatch(setLoadingAvatar(false));
+  };
+}
+
+/** Gives the headers their picture, unless the user has left or chosen another one meanwhile. */
+export function getUserAvatar(avatarId: number): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const isWanted = () => getState().user.user?.userAvatarId === avatarId;
+    const cached = readAvatar(await load(AVATAR_INFO));
+    if (!isWanted()) return;
+    if (cached?.av_id === avatarId) return void dispatch(setAvatarUser(cached));
+
+    const result = await new AvatarApi().getAvatarById(avatarId);
+    if (!isWanted()) return;
+    dispatch(setAvatarUser(result.kind === "ok" ? result.avatar : null));
+    if (result.kind === "ok") await save(AVATAR_INFO, result.avatar);
+  };
+}
+
+/** The picture changes once the back end has taken the choice; after a failure the old one stays. */
+export function setUserAvatar(avatarId: number): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const session = sessionNumber();
+    dispatch(setLoadingAvatar(true));
+    const result = await new AvatarApi().userAvatar(avatarId);
+    const { user } = getState().user;
+    // A logout removes the stored user first, which must not come back.
+    if (session !== sessionNumber() || getState().auth.isLoggingOut) return;
+    dispatch(setLoadingAvatar(false));
+    if (result.kind !== "ok" || !user) return console.error("error", result.kind);
+
+    const changed = { ...user, userAvatarId: result.userAvatarId };
+    dispatch(setUser(changed));
+    await Promise.all([save(USER_INFO, changed), dispatch(getUserAvatar(changed.userAvatarId))]);
+  };
+}

@@ -1,0 +1,85 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { parseOrderForm } from "@/services/cart/parse";
+import type { DeliveryWindow } from "@/services/cart/types";
+import {
+  extractBusinessDays,
+  scheduleOf,
+  transformDeliveryWindows,
+} from "@/store/checkout/deliveryWindows";
+
+const at = (day: string, from: string, to: string, price = 0): DeliveryWindow => ({
+  startDate: `2026-03-${day}T${from}:00:00-03:00`,
+  endDate: `2026-03-${day}T${to}:00:00-03:00`,
+  price,
+});
+
+const [morning, evening] = [at("06", "09", "12", 4499), at("06", "18", "21", 4999)];
+
+function cartWith(
+  salesChannel: string,
+  channel?: string,
+  windows: DeliveryWindow[] = [],
+  shippingEstimate?: string,
+) {
+  return parseOrderForm({
+    salesChannel,
+    regionCustomData: { selectedDeliveryChannel: channel },
+    shippingData: {
+      logisticsInfo: [{ slas: [{ availableDeliveryWindows: windows, shippingEstimate }] }],
+    },
+  });
+}
+
+afterEach(() => vi.useRealTimers());
+
+test("windows are grouped by their date in UTC, and an unreadable one is left out", () => {
+  vi.setSystemTime(new Date("2026-03-05T11:00:00-03:00"));
+  const broken = { ...morning, startDate: "soon" };
+  const { dates, timeSlots } = transformDeliveryWindows([
+    morning,
+    broken,
+    at("05", "15", "18"),
+    at("05", "22", "23"),
+  ]);
+  expect(dates).toEqual([
+    { id: "2026-03-05", dayNumber: "5", dayOfWeek: "Hoy", month: "Marzo" },
+    { id: "2026-03-06", dayNumber: "6", dayOfWeek: "Vie", month: "Marzo" },
+  ]);
+  expect(timeSlots["2026-03-06"]).toMatchObject([
+    { id: "2026-03-06-0", timeRange: "09:00 - 12:00", price: "$ 4.499,00" },
+    { id: "2026-03-06-1", timeRange: "22:00 - 23:00", price: "Gratis" },
+  ]);
+});
+
+test.each([
+  ["3bd", 3],
+  ["0d", 0],
+  ["25h", 2],
+  ["pronto", 7],
+  [undefined, 7],
+])("the estimate %s is %i days", (estimate, days) => {
+  expect(extractBusinessDays(estimate)).toBe(days);
+});
+
+const planned = (windows: DeliveryWindow[], estimate?: string) =>
+  cartWith("SCHEDULED", "delivery", windows, estimate);
+
+test.each([
+  ["takes today's price of a stored window", planned([evening]), { ...evening, price: 1 }, evening],
+  ["takes no other window for one that is gone", planned([evening]), morning, "choose"],
+  ["waits for a choice", planned([morning]), null, "choose"],
+  ["goes without a window in business days", planned([], "3bd"), morning, undefined],
+  ["has nothing to choose for 0 days", planned([], "0bd"), null, "choose"],
+  [
+    "sends a quick order's first window",
+    cartWith("IMMEDIATE", "delivery", [morning, evening]),
+    evening,
+    morning,
+  ],
+  ["lets a quick order go without one", cartWith("IMMEDIATE", "delivery"), null, undefined],
+  ["stops without channel and windows", cartWith("SCHEDULED"), null, "stop"],
+])("the schedule %s", (_, cart, stored, outcome) => {
+  const { isChoiceMissing, canBeOrdered, window } = scheduleOf(cart, stored);
+  const sent = canBeOrdered ? window : "stop";
+  expect(isChoiceMissing ? "choose" : sent).toEqual(outcome);
+});

@@ -1,0 +1,51 @@
+import { getUserAvatar } from "@/store/account/avatar.thunks";
+import { getFavoriteBranch } from "@/store/branches/branches.thunks";
+import { setLoadingNearbyBranches } from "@/store/branches/location";
+import { getNearbyBranches, getUserLocationAction } from "@/store/branches/location.thunks";
+import { getPricedList } from "@/store/branches/pricedList.thunks";
+import { setIsInitLoading } from "@/store/core/app";
+import { setHomeCoupons, setMyCoupons } from "@/store/coupons/myCoupons";
+import { getHomeCoupons } from "@/store/coupons/myCoupons.thunks";
+import { getBanners } from "@/store/home/banner.thunks";
+import { countUnreadNotificationsAction } from "@/store/home/notifications.thunks";
+import type { AppThunk } from "@/store/store";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+/** What the stores' home loads once. No load waits for another. */
+export function dispatchAllActions(): AppThunk {
+  return (dispatch, getState) => {
+    const { user } = getState().user;
+    dispatch(setIsInitLoading(true));
+    dispatch(getBanners());
+    if (!user) return;
+    dispatch(getFavoriteBranch());
+    if (user.userAvatarId) dispatch(getUserAvatar(user.userAvatarId));
+  };
+}
+
+/** What it loads whenever somebody comes back to it, or to the app. */
+export function refreshHome(): AppThunk {
+  return (dispatch, getState) => {
+    const { user } = getState().user;
+    if (user?.dni && user.email) {
+      dispatch(getHomeCoupons());
+    } else {
+      dispatch(setMyCoupons([]));
+      dispatch(setHomeCoupons(null));
+    }
+    if (user) dispatch(countUnreadNotificationsAction());
+  };
+}
+
+/** Finds the branch in which the phone is and the calculator's list at its prices. */
+export function refreshPosition(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    const session = sessionNumber();
+    dispatch(setLoadingNearbyBranches(true));
+    const position = await dispatch(getUserLocationAction());
+    if (position && session === sessionNumber()) await dispatch(getNearbyBranches(position));
+    if (session !== sessionNumber()) return;
+    if (position) dispatch(getPricedList());
+    dispatch(setLoadingNearbyBranches(false));
+  };
+}

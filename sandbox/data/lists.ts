@@ -1,0 +1,27 @@
+/** A list of a fresh start: the first DNI is its administrator's, and "✓ " marks what is bought. */
+export interface FirstList {
+  name: string;
+  dnis: string[];
+  items: string[];
+}
+
+export const firstLists: FirstList[] = [
+  {
+    name: "Compra del mes",
+    dnis: ["30111222", "25666777"],
+    items: [
+      "Yerba mate 1 kg",
+      "Leche descremada x 6",
+      "✓ Fideos tirabuzón",
+      "Dulce de leche",
+      "✓ Papel higiénico",
+      "Tapas de empanadas, las de horno",
+      "Queso cremoso",
+    ],
+  },
+  {
+    name: "Asado del domingo",
+    dnis: ["25666777", "30111222"],
+    items: ["✓ Vacío, 2 kg", "✓ Chorizos", "✓ Carbón", "✓ Provoleta"],
+  },
+];

@@ -1,0 +1,143 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { skuIn } from "../sandbox/branches/prices";
+import { type Line, trolleyOf, valuationOf } from "../sandbox/branches/valuation";
+import { allProducts } from "../sandbox/catalog/catalog";
+import { samples } from "../sandbox/catalog/samples";
+import { calls, next } from "../sandbox/control";
+import { personWith } from "../sandbox/people";
+import { expectAccessible } from "./shared/axe";
+import { holdBeforeCamera, standAt, storeNamed } from "./shared/camera";
+import { openSignedIn } from "./shared/shop";
+import { MARIANA } from "./shared/signIn";
+
+const BRANCH = storeNamed("Vecinal Caballito");
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true });
+const openCalculator = (page: Page) => button(page, /^Calculadora de compras/).click();
+
+async function scan(page: Page, code: string) {
+  await button(page, "Agregar producto").click();
+  await holdBeforeCamera(page, code);
+}
+
+function expectTotal(page: Page, lines: Line[], coupons: string[] = []) {
+  const { totalAmount } = valuationOf(BRANCH, lines, coupons);
+  const name = `$${totalAmount.toLocaleString("es-AR", { minimumFractionDigits: 2 })}`;
+  return page.getByTestId("calculator-total").getByRole("img", { name, exact: true }).waitFor();
+}
+
+function trolley() {
+  const person = personWith(MARIANA);
+  if (!person) throw new Error("Mariana is missing");
+  return trolleyOf(person);
+}
+
+test("twenty scans with edits between them and two lost connections add up to the cent", async () => {
+  const skus = allProducts()
+    .map(({ skus }) => skus[0])
+    .filter(({ ean }, index) => index % 7 === 0 && skuIn(BRANCH, ean))
+    .slice(0, 20);
+  expect(skus).toHaveLength(20);
+  const page = await openSignedIn();
+  await standAt(page, BRANCH.name);
+  await openCalculator(page);
+  await page.getByText("¡Calculá tu compra!").waitFor();
+  await expectAccessible(page, "empty calculator");
+
+  const lines: Line[] = [];
+  for (const [index, { ean, name }] of skus.entries()) {
+    if (index === 6 || index === 14) {
+      await expectTotal(page, lines);
+      await page.context().setOffline(true);
+      await scan(page, ean);
+      await page.getByText("Ups... tuvimos un problema").waitFor();
+      await button(page, `Sumar una unidad ${skus[0]?.name}`).click();
+      await expectTotal(page, lines);
+      await page.context().setOffline(false);
+    }
+    await scan(page, ean);
+    lines.push({ barcode: ean, quantity: index % 5 === 0 ? 3 : 1 });
+    if (index % 5 === 0) {
+      const plus = button(page, `Sumar una unidad ${name}`);
+      await plus.waitFor();
+      // The next code is scanned while these presses still wait for their answer.
+      next({ match: "PATCH /valued_list", times: 1, delayMs: 600 });
+      await plus.dblclick();
+    }
+  }
+  await expectTotal(page, lines);
+  await page.getByText("20 productos").waitFor();
+  await expectAccessible(page, "full calculator");
+  expect(trolley().lines).toEqual(lines);
+  const lookups = calls().filter(({ path }) => path.endsWith("/scanner/product"));
+  expect(lookups.map(({ query }) => query)).toMatchObject(
+    skus.map(({ ean }) => ({ branchId: "1012", ean })),
+  );
+
+  await scan(page, "no es un producto");
+  await page.getByText("Producto no encontrado").waitFor();
+  await expectAccessible(page, "unknown product");
+  await button(page, "Ok").click();
+  await button(page, `Quitar ${skus[1]?.name}`).dblclick({ delay: 40 });
+  lines.splice(1, 1);
+  await expectTotal(page, lines);
+
+  await page.goto("/");
+  await openCalculator(page);
+  await expectTotal(page, lines);
+  await button(page, "Detalle del total").click();
+  await expectAccessible(page, "totals");
+  await button(page, "Borrar lista").click();
+  await page.getByRole("dialog").getByRole("button", { name: "Borrar lista" }).click();
+  await page.getByText("¡Calculá tu compra!").waitFor();
+  await expect.poll(() => trolley().lines).toEqual([]);
+}, 240_000);
+
+test("where the calculator cannot work it says why; where it can, it takes coupon codes", async () => {
+  const page = await openSignedIn();
+  await page.setViewportSize({ width: 320, height: 568 });
+  async function expectPage(text: string, way: string) {
+    await openCalculator(page);
+    await page.getByText(text).waitFor();
+    await expectAccessible(page, text);
+    await button(page, way).click();
+    await page.getByRole("tab", { name: "Inicio" }).waitFor();
+  }
+  await expectPage("No pudimos obtener los permisos", "Finalizar");
+  for (const place of [{ latitude: -54.8, longitude: -68.3 }, "Rauda Almagro"]) {
+    await standAt(page, place);
+    await page.goto("/");
+    await expectPage("Aún no está disponible en Norvale Rauda", "Finalizar");
+  }
+
+  const lines = [samples.twoForOne, samples.percent].map(({ ean }) => ({
+    barcode: ean,
+    quantity: 2,
+  }));
+  trolley().lines = lines;
+  await standAt(page, BRANCH.name);
+  await page.goto("/");
+  next({ match: "GET /valued_list", times: "always", status: 500 });
+  await expectPage("Ocurrió un error", "Ok");
+  next({ match: "GET /valued_list", times: 0 });
+  await openCalculator(page);
+  await expectTotal(page, lines);
+  await expectAccessible(page, "small calculator");
+
+  await page.evaluate(`norvaleTest.push({ data: { section: "PricedListCoupons" } }, "opened")`);
+  next({ match: "PATCH /valued_list", times: 1, status: 500 });
+  await page.getByRole("textbox").fill(" AHORRO10 ");
+  await button(page, "Aplicar código").click();
+  await page.getByText("El código no es válido").waitFor();
+  await expectAccessible(page, "refused coupon");
+  await button(page, "Aplicar código").click();
+  await page.getByText("10% de ahorro en tu compra").waitFor();
+  await expectAccessible(page, "applied coupon");
+  await page.getByRole("textbox").fill("NADA");
+  await button(page, "Aplicar código").click();
+  await page.getByText("Cupón no encontrado").waitFor();
+  await button(page, "Ok").click();
+  await expectTotal(page, lines, ["AHORRO10"]);
+}, 240_000);

@@ -1,0 +1,184 @@
+import type { Page, Route } from "playwright-core";
+import { beforeEach, expect, test } from "vitest";
+import { samples } from "../sandbox/catalog/samples";
+import { setClock } from "../sandbox/clock";
+import { calls, chooseScenario, next } from "../sandbox/control";
+import { paymentsMade, placeOrder } from "../sandbox/orders/byHand";
+import { pressBack } from "./shared/app";
+import { expectAccessible } from "./shared/axe";
+import { cartTab } from "./shared/cartPage";
+import {
+  callsTo,
+  eventsNamed,
+  openDeliveryStep,
+  payButton,
+  paymentPage,
+  rememberInvoiceAddress,
+  THANKS,
+  text,
+} from "./shared/checkout";
+import { press, see } from "./shared/delivery";
+import { enterShop, openShop } from "./shared/shop";
+
+const GRACIELA = "25666777";
+const FAILED = "El pago no se completó";
+const UNVERIFIED = "No pudimos verificar tu pago";
+const AGAIN = "Verificar de nuevo";
+const VERIFY = "GET /payment/success";
+const CALLBACK = /localhost:\d+\/checkout\/gatewayCallback/;
+
+beforeEach(() => {
+  setClock("2026-03-05T11:00:00-03:00");
+  chooseScenario("no-orders");
+  rememberInvoiceAddress();
+});
+
+const openLink = (page: Page, url: string) => page.evaluate(`norvaleTest.link("${url}")`);
+const verifications = () => callsTo("GET", "/payment/success");
+
+async function atTheTill(others = {}, cartName?: string) {
+  const page = await openDeliveryStep({ [samples.electro.id]: 1, ...others }, cartName);
+  await press(page, "Continuar");
+  await payButton(page).waitFor();
+  return page;
+}
+
+async function openWallet(page: Page) {
+  const opened = page.context().waitForEvent("page");
+  await paymentPage(page).getByRole("link", { name: "Pagar con billetera virtual" }).click();
+  return opened;
+}
+
+/** Gives the link by which the wallet leads back, as the phone would hand it to the app. */
+async function leaveWallet(wallet: Page, by: "Pagar" | "Volver sin pagar") {
+  await wallet.route(CALLBACK, (route) => route.fulfill({ body: "" }));
+  await wallet.locator("button, a").filter({ hasText: by }).first().click();
+  await wallet.waitForURL(CALLBACK);
+  const link = wallet.url();
+  await wallet.close();
+  return link;
+}
+
+test("left, rejected and given up in the wallet cost nothing; then the wallet pays once", async () => {
+  const page = await atTheTill();
+  await pressBack(page);
+  await see(page, "Tipo de entrega");
+  await press(page, "Continuar");
+
+  await paymentPage(page).getByLabel("Sin saldo").check();
+  await payButton(page).click();
+  await text(page, FAILED).waitFor();
+  await paymentPage(page).getByText("no te cobramos nada").waitFor();
+  await expectAccessible(page, "the payment step");
+  // No app of the wallet is installed here.
+  await paymentPage(page).getByRole("link", { name: "Abrir la app de la billetera" }).click();
+
+  const givenUp = await leaveWallet(await openWallet(page), "Volver sin pagar");
+  await text(page, "Terminá el pago en tu billetera").waitFor();
+  await openLink(page, givenUp);
+  await text(page, FAILED).waitFor();
+  expect(paymentsMade()).toEqual([]);
+
+  const paid = await leaveWallet(await openWallet(page), "Pagar");
+  await openLink(page, paid);
+  await text(page, THANKS).waitFor();
+  // Tabs that were left open say what they said before.
+  await openLink(page, givenUp);
+  await openLink(page, paid);
+  await text(page, "Tarjeta Billetera").waitFor();
+  await pressBack(page);
+  await text(page, /carrito está vacío|ningún carrito en curso/).waitFor();
+  expect(paymentsMade()).toHaveLength(1);
+  expect(verifications()).toHaveLength(1);
+  expect(await eventsNamed(page, "purchase")).toHaveLength(1);
+});
+
+test("the wallet's links start an app that was killed meanwhile", async () => {
+  const page = await atTheTill();
+  await page.goto(await leaveWallet(await openWallet(page), "Volver sin pagar"));
+  await see(page, FAILED);
+  await press(page, "Reintentar");
+  await page.goto(await leaveWallet(await openWallet(page), "Pagar"));
+  await text(page, THANKS).waitFor();
+  await press(page, "Volver");
+  await page.getByRole("button", { name: "¡Pedido confirmado!" }).waitFor();
+  expect(paymentsMade()).toHaveLength(1);
+});
+
+test("an app that is killed during the verification takes it up at its next start, once", async () => {
+  const page = await atTheTill();
+  next({ match: VERIFY, times: "always", status: 404 });
+  await payButton(page).click();
+  await expect.poll(verifications, { timeout: 20_000 }).not.toEqual([]);
+  await page.goto("about:blank");
+  next({ match: VERIFY, times: 0 });
+
+  await page.goto("/");
+  await text(page, THANKS).waitFor();
+  expect(await eventsNamed(page, "purchase")).toHaveLength(1);
+  expect(await page.evaluate("localStorage.PendingDeepLink")).toBeUndefined();
+  expect(paymentsMade()).toHaveLength(1);
+});
+
+test("a payment whose answer never reached the app can't be made again, and its order shows", async () => {
+  const page = await atTheTill({ [samples.dearFood.id]: 1 }, "Hogar y Electro");
+  await page.route("**/pasarela/pago/*", (route) => route.fetch().then(() => route.abort()));
+  await payButton(page).click();
+  await paymentPage(page).getByText("No pudimos comunicarnos").waitFor();
+  await pressBack(page);
+  await press(page, "Continuar");
+  await text(page, "Si los pagaste, vas a ver tu pedido").waitFor();
+  await page.getByRole("button", { name: "¡Pedido confirmado!" }).waitFor();
+  await cartTab(page, 1).waitFor();
+  expect(callsTo("GET", "/payment/start")).toHaveLength(1);
+
+  await page.reload();
+  await enterShop(page);
+  await page.getByRole("button", { name: "¡Pedido confirmado!" }).waitFor();
+  expect(paymentsMade()).toHaveLength(1);
+});
+
+test("a payment that can't be verified is said so, and asked about again only on request", async () => {
+  const page = await atTheTill();
+  // The wallet pays, and its link never comes.
+  await leaveWallet(await openWallet(page), "Pagar");
+  next({ match: VERIFY, times: "always", body: { orderDetail: { status: "" } } });
+  await press(page, "Actualizar");
+  await page.getByRole("button", { name: AGAIN }).waitFor();
+  await paymentPage(page).getByText("¡Pago aprobado!").waitFor();
+  await text(page, UNVERIFIED).waitFor();
+  next({ match: VERIFY, times: 0 });
+
+  // Leaving the verification drops its answer, and the doubt stays on the screen.
+  const unanswered = await new Promise<Route>((resolve) => {
+    page.route("**/payment/success/*", resolve, { times: 1 }).then(() => press(page, AGAIN));
+  });
+  await pressBack(page);
+  await unanswered.continue();
+  await press(page, AGAIN);
+  await text(page, THANKS).waitFor();
+  expect(verifications()).toHaveLength(3);
+  expect(paymentsMade()).toHaveLength(1);
+});
+
+test("order ids out of links stay in their place, and another customer's order is not shown", async () => {
+  const page = await openShop();
+  await page.clock.install();
+  await openLink(page, "/checkout/orderPlaced?og=%2E%2E");
+  await see(page, "¡Ups! Algo salió mal");
+  await openLink(page, "/checkout/orderPlaced?og=..%2F..%2Fcarts%3Fx");
+  await expect.poll(verifications, { timeout: 20_000 }).not.toEqual([]);
+  expect(verifications()[0]?.path).toMatch(/\/success\/\.\.%2F\.\.%2Fcarts%3Fx$/);
+
+  const foreign = placeOrder(GRACIELA, "DELIVERY_IMMEDIATE");
+  await openLink(page, `/checkout/gatewayCallback/${foreign}/rejected`);
+  await see(page, FAILED);
+  await openLink(page, `/checkout/gatewayCallback/${foreign}/approved`);
+  const again = page.getByRole("button", { name: AGAIN });
+  const skipPause = () => page.clock.fastForward(3000).then(() => again.isVisible());
+  await expect.poll(skipPause, { timeout: 30_000 }).toBe(true);
+  const asked = calls().filter(({ path }) => path.endsWith(foreign));
+  expect(asked.map(({ status }) => status)).toEqual([404, 404, 404, 404, 404]);
+  expect(callsTo("GET", "/payment/start")).toEqual([]);
+  expect(await eventsNamed(page, "purchase")).toEqual([]);
+});

@@ -1,0 +1,247 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { cartHeldFor } from "../sandbox/cart/byHand";
+import type { ProductAnswer } from "../sandbox/catalog/productAnswer";
+import { samples } from "../sandbox/catalog/samples";
+import type { Sku } from "../sandbox/catalog/types";
+import { calls, next } from "../sandbox/control";
+import { pressBack } from "./shared/app";
+import { expectAccessible } from "./shared/axe";
+import { linksTo, listProduct, openProduct, searchFor } from "./shared/productPage";
+import { openShop } from "./shared/shop";
+import { MARIANA } from "./shared/signIn";
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true });
+const chosen = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true, pressed: true }).waitFor();
+const see = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first().waitFor();
+const price = (page: Page, name: string | RegExp) => page.getByRole("img", { name }).waitFor();
+const add = (page: Page) => button(page, /^Agregar/);
+const more = (page: Page) => button(page, /^Sumar una unidad/);
+const held = () => expect.poll(() => cartHeldFor(MARIANA).quantities, { timeout: 20_000 });
+const callsOf = (part: string) => calls().filter(({ path }) => path.includes(part));
+
+function skuIn({ product }: Sku, color: string, size?: string) {
+  const sku = product.skus.find((one) => one.color === color && one.size === size);
+  if (!sku) throw new Error(`${product.name} is not sold in ${color} ${size}`);
+  return sku;
+}
+
+function gate() {
+  let open = () => {};
+  const opened = new Promise<void>((resolve) => {
+    open = resolve;
+  });
+  return { open, opened };
+}
+
+/** For what the sandbox has no sample of. */
+function changeAnswer(page: Page, { product }: Sku, change: (answer: ProductAnswer) => void) {
+  return page.route(`**/catalog/products/${product.id}`, async (route) => {
+    const json = await (await route.fetch()).json();
+    change(json);
+    await route.fulfill({ json });
+  });
+}
+
+test("colour and size choose the SKU that is priced, added and found again", async () => {
+  const shirt = samples.colorAndSize;
+  const white = skuIn(shirt, "Blanco", "XL");
+  const page = await openShop();
+  await changeAnswer(page, shirt, ({ items }) => {
+    const offer = items.find(({ itemId }) => itemId === white.id)?.sellers[0]?.commertialOffer;
+    Object.assign(offer ?? {}, { promotionPrice: 15_000 });
+  });
+  await listProduct(page, shirt);
+  await linksTo(page, shirt).nth(1).click();
+  await chosen(page, "Azul");
+  await chosen(page, "M");
+  await price(page, "$18.999,00");
+
+  await button(page, "M").click();
+  await see(page, "Elegí un talle");
+  expect(await add(page).isDisabled()).toBe(true);
+  await page.getByRole("switch").click();
+  await see(page, "Producto agregado a Favoritos");
+  await button(page, "XL").click();
+  expect(await button(page, "Negro, sin stock").isDisabled()).toBe(true);
+  await button(page, "Blanco").click();
+  await price(page, "$15.000,00. Antes $18.999,00");
+  expect(await page.getByRole("switch").isChecked()).toBe(true);
+  await add(page).click();
+  await more(page).click();
+  await held().toEqual({ [white.id]: 2 });
+  await expectAccessible(page);
+  await button(page, "L").click();
+  await add(page).waitFor();
+
+  // A suggestion names no SKU, so the cart's is shown.
+  await openProduct(page, shirt);
+  await chosen(page, "Blanco");
+  await chosen(page, "XL");
+  await more(page).waitFor();
+
+  const views = await page.evaluate("norvaleTest.events.filter((e) => e.name === 'view_item')");
+  const view = { params: { items: [{ item_id: shirt.product.id, sku_id: shirt.id }] } };
+  expect(views).toMatchObject([view, view]);
+
+  const notebook = samples.severalSkus;
+  await listProduct(page, notebook);
+  await linksTo(page, notebook).nth(2).click();
+  await button(page, "Compartir").waitFor();
+  await add(page).click();
+  await held().toEqual({ [white.id]: 2, [notebook.product.skus[2]?.id ?? ""]: 1 });
+});
+
+test("weight, bounds, promotions, a wish and a sold-out product", async () => {
+  const { byWeight, bounded, threeForTwo, assorted, otherPlain } = samples;
+  const page = await openShop();
+  await openProduct(page, byWeight);
+  await add(page).click();
+  await see(page, "0.5 KG");
+
+  await openProduct(page, bounded);
+  await add(page).click();
+  for (let units = 2; units < 6; units++) await more(page).click();
+  await see(page, "Máximo permitido");
+
+  await changeAnswer(page, threeForTwo, ({ benefits }) => {
+    benefits.push({ type: "COMBINABLE", name: "Cuotas", applyByQuantity: false, minQuantity: 1 });
+  });
+  await openProduct(page, threeForTwo);
+  await button(page, "CUOTAS").click();
+  await price(page, /Hasta 1 CSI de \$1\.290,00/);
+  await button(page, "3X2").click();
+  await add(page).click();
+  await see(page, "Sumá 2 unidad más para acceder a la promo");
+  await more(page).click();
+  await more(page).click();
+  await see(page, "¡Aprovechaste la promo! 3x2");
+
+  await openProduct(page, assorted);
+  next({ match: "POST /items/preferences", times: 1, status: 500 });
+  // In one go, since a busy machine would stretch two clicks to more than a double tap.
+  await add(page).hover();
+  await add(page).evaluate(async (element: HTMLElement) => {
+    const { x, y } = element.getBoundingClientRect();
+    element.click();
+    await new Promise(requestAnimationFrame);
+    document
+      .elementFromPoint(x + 9, y + 9)
+      ?.dispatchEvent(new MouseEvent("click", { bubbles: true }));
+  });
+  const note = page.getByRole("textbox", { name: "Escribí tu preferencia" });
+  await note.click();
+  await note.fill("x".repeat(80));
+  await see(page, "75/75");
+  await expectAccessible(page, "the note");
+  await button(page, "Continuar").click();
+  await see(page, "Algo falló al agregar la preferencia");
+  await button(page, /^Quitar del carrito/).click();
+  await add(page).click();
+  await see(page, "0/75");
+  await note.fill("Rojo");
+  await button(page, "Continuar").click();
+  await expect.poll(() => cartHeldFor(MARIANA).preferences[assorted.ean]).toBe("Rojo");
+  await held().toEqual({
+    [byWeight.id]: 1,
+    [bounded.id]: 6,
+    [threeForTwo.id]: 3,
+    [assorted.id]: 1,
+  });
+
+  // Sold out since the list was read.
+  await changeAnswer(page, otherPlain, ({ items }) => {
+    for (const { commertialOffer } of items[0]?.sellers ?? [])
+      commertialOffer.availableQuantity = 0;
+  });
+  await openProduct(page, otherPlain);
+  await see(page, "Sin stock");
+  expect(await add(page).isDisabled()).toBe(true);
+});
+
+test("the page stands still while pictures come, and each of its parts works", async () => {
+  const { manySpecs: tv, outsideSeller: sofa } = samples;
+  const page = await openShop();
+  await searchFor(page, tv);
+  next({ match: `GET /products/${tv.product.id}`, times: 1, status: 500 });
+  await linksTo(page, tv).click();
+  await see(page, "Ocurrió un error al cargar el producto.");
+  await button(page, "Volver").click();
+
+  const pictures = gate();
+  await page.route("**/pictures/**", (route) => pictures.opened.then(() => route.continue()));
+  await linksTo(page, tv).click();
+  await button(page, "Compartir").waitFor();
+  const places = () =>
+    page
+      .getByRole("button")
+      .evaluateAll((all) => all.map((one) => JSON.stringify(one.getBoundingClientRect())));
+  const before = await places();
+  pictures.open();
+  const front = button(page, /^Ampliar foto 1/).locator("img");
+  await expect.poll(() => front.evaluate((img) => Object(img).naturalWidth)).toBeGreaterThan(0);
+  expect(await places()).toEqual(before);
+
+  await button(page, /^Ampliar foto 2/).click();
+  await see(page, /^2\/\d$/);
+  expect((await button(page, /^Foto 2/).boundingBox())?.x).toBe(0);
+  await expectAccessible(page, "the gallery");
+  await button(page, /^Foto 1/).scrollIntoViewIfNeeded();
+  await see(page, /^1\/\d$/);
+  await pressBack(page);
+
+  await page.evaluate("navigator.share = async (content) => { window.shared = content.text }; 0");
+  await button(page, "Compartir").click();
+  expect(await page.evaluate("shared")).toMatch(/smart-tv-4k.*\/p$/);
+
+  await button(page, "Ver cuotas y medios de pago").click();
+  await button(page, "Tarjeta de Norvale").click();
+  await see(page, /^18 de \$/);
+  await expectAccessible(page, "the plans");
+  await button(page, "Visa").click();
+  await page.getByText(/^18 de \$/).waitFor({ state: "detached" });
+  await button(page, "Cerrar").click();
+
+  const calculate = async (code: string) => {
+    await page.getByRole("textbox", { name: "Código postal" }).fill(code);
+    await button(page, "Calcular").click();
+  };
+  await calculate("14250");
+  await see(page, "Ingresa un código postal válido");
+  expect(callsOf("shipping-estimate")).toEqual([]);
+  await calculate("0000");
+  await see(page, "Error al cargar");
+  await expectAccessible(page, "the estimate");
+  await calculate("C 1424 ABC");
+  const lastOption = page.getByText(/^\$[\d.]+ - /).last();
+  const footerTop = (await add(page).boundingBox())?.y ?? 0;
+  await expect.poll(async () => (await lastOption.boundingBox())?.y).toBeLessThan(footerTop - 40);
+
+  await button(page, "Especificaciones técnicas").click();
+  for (const label of Object.keys(tv.product.specs)) await see(page, label);
+  await button(page, "Descripción").click();
+  await see(page, tv.product.description);
+  await button(page, "Cambios y devoluciones").click();
+  await page.getByRole("link", { name: "acá" }).click();
+  expect(await page.evaluate("norvaleTest.opened.join()")).toMatch(/\/preguntas-frecuentes$/);
+  await page.bringToFront();
+  await pressBack(page);
+
+  // An estimate that is still under way is not that of the next product.
+  const estimate = gate();
+  await page.route("**/shipping-estimate", (route) => estimate.opened.then(() => route.continue()));
+  await calculate("1425");
+  await see(page, "Cargando...");
+  await openProduct(page, sofa);
+  await Promise.all([page.waitForResponse("**/shipping-estimate"), estimate.open()]);
+  await add(page).click();
+  await held().toEqual({ [sofa.id]: 1 });
+  expect(await page.getByText(/^\$[\d.]+ - /).count()).toBe(0);
+  await page.getByRole("link", { name: "Vendido y entregado por" }).click();
+  await expect
+    .poll(() => callsOf("/products/search").at(-1)?.body)
+    .toMatchObject({ productClusterId: expect.any(String), fullText: null });
+});

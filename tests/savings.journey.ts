@@ -1,0 +1,60 @@
+import { expect, it } from "vitest";
+import { setClock } from "../sandbox/clock";
+import { next } from "../sandbox/control";
+import { pressBack } from "./shared/app";
+import { expectAccessible } from "./shared/axe";
+import { button, countEvents, follow, see } from "./shared/coupons";
+import { openSignedIn } from "./shared/shop";
+import { FEDERICO } from "./shared/signIn";
+
+it("tells what was saved, to the cent, by month and category", async () => {
+  setClock("2026-02-10T12:00:00-03:00");
+  next({ match: "GET /backend/app/savings", cut: true, times: 1 });
+  const page = await openSignedIn();
+  const hear = (name: string) => page.getByRole("img", { name, exact: true }).waitFor();
+  await follow(page, "Savings");
+  await see(page, "Volvé a intentarlo mas tarde");
+  await button(page, "Actualizar").click();
+  await hear("Lo que compraste $286.450,30");
+  await hear("Lo que ahorraste $34.221,29");
+  await hear("Lo que pagaste $252.229,01");
+  await expectAccessible(page, "the savings");
+  await button(page, /^Mes actual/).click();
+  await see(page, "El importe final abonado luego de descontar el ahorro.");
+  await expectAccessible(page, "the explanation");
+  await pressBack(page);
+
+  await button(page, "Analizar ahorro").click();
+  await see(page, "Febrero 26");
+  await hear(
+    "Ahorro por mes. Septiembre: $13.770,45; Octubre: $39.750,45; Noviembre: $0,00; " +
+      "Diciembre: $20.520,55; Enero: $46.926,60; Febrero: $34.221,29",
+  );
+  expect(await button(page, "Mes siguiente").isDisabled()).toBe(true);
+  await button(page, "Ver más").click();
+  await hear("Otros $1.045,25");
+  expect(await page.getByRole("img", { name: /^Limpieza/ }).count()).toBe(0);
+  await expectAccessible(page, "the details");
+  for (const month of ["Enero 26", "Diciembre 25", "Noviembre 25"]) {
+    await button(page, "Mes anterior").click();
+    await see(page, month);
+  }
+  await see(page, "Durante el periodo seleccionado no registramos ahorros");
+  expect(await countEvents(page, "ahorros_cambio_mes")).toBe(3);
+  await pressBack(page);
+
+  await button(page, /^Ver más: Acordate de usar nuestros cupones/).click();
+  await page.getByRole("tab", { name: "Sucursales" }).waitFor();
+  await pressBack(page);
+  await hear("Lo que ahorraste $34.221,29");
+  await button(page, "Volver").click();
+  await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+});
+
+it("has a word for somebody who has saved nothing yet", async () => {
+  const page = await openSignedIn(FEDERICO);
+  await follow(page, "Savings");
+  await page.getByRole("img", { name: "Lo que pagaste $0,00" }).waitFor();
+  await button(page, "Analizar ahorro").click();
+  await see(page, "Durante los últimos 6 meses no registramos ningún ahorro");
+});

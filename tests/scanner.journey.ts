@@ -1,0 +1,189 @@
+import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import path from "node:path";
+import { chromium, type Page } from "playwright-core";
+import { expect, inject, onTestFinished, test } from "vitest";
+import { shelfPrice } from "../sandbox/branches/prices";
+import { samples } from "../sandbox/catalog/samples";
+import { calls, next } from "../sandbox/control";
+import { openApp, pressBack } from "./shared/app";
+import { expectAccessible } from "./shared/axe";
+import { answerCamera, holdBeforeCamera, standAt, storeNamed } from "./shared/camera";
+import { filmOf } from "./shared/drawnCode";
+import { openSignedIn } from "./shared/shop";
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true });
+const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
+const cards = (page: Page) => page.getByRole("button", { name: /^Norvale \w+ .+, / });
+const lookups = () =>
+  calls()
+    .filter(({ path }) => path.endsWith("/scanner/product"))
+    .map(({ query }) => query);
+
+async function openScanner(page: Page) {
+  await page.getByRole("tab", { name: "Scanner" }).click();
+  await button(page, "Cerrar").click();
+}
+
+async function enterAsGuest(page: Page) {
+  await button(page, "Quiero ingresar sin loguearme").click();
+  await openScanner(page);
+}
+
+async function searchAddress(page: Page, address: string) {
+  await button(page, "Ingresá la dirección de una sucursal").click();
+  await page.getByRole("textbox").fill(address);
+  await page.getByRole("textbox").press("Enter");
+}
+
+test("a customer finds a branch, scans prices, and finds her choices again after a restart", async () => {
+  const page = await openSignedIn();
+  await page.getByRole("tab", { name: "Scanner" }).click();
+  await heading(page, "¿Cómo usar el Scanner de Precios?").waitFor();
+  await expectAccessible(page, "walkthrough");
+  for (const _page of [1, 2, 3]) await button(page, "Siguiente").click();
+
+  await button(page, "Buscar por provincia y localidad").click();
+  await button(page, "Provincia: Selecciona").click();
+  await button(page, "Córdoba").click();
+  await button(page, "Partido o ciudad: Selecciona").click();
+  await button(page, "Córdoba").click();
+  await button(page, "Provincia: Córdoba").click();
+  await button(page, "Santa Fe").click();
+  expect(await button(page, "Continuar").isDisabled()).toBe(true);
+  await button(page, "Partido o ciudad: Selecciona").click();
+  await button(page, "Rosario").click();
+  await expectAccessible(page, "province and city");
+  await button(page, "Continuar").click();
+  await page.getByText("4 resultados en:").waitFor();
+  await page.getByRole("checkbox").last().click();
+  await expect.poll(() => cards(page).first().innerText()).toContain("Magno");
+  await expectAccessible(page, "branches of a place");
+  await cards(page).first().click();
+
+  for (const other of ["1234567", "https://norvale.test"]) await holdBeforeCamera(page, other);
+  await expectAccessible(page, "camera");
+  await holdBeforeCamera(page, ` ${samples.secondUnit.ean} `);
+  await heading(page, "Precio por unidad").waitFor();
+  expect(lookups()).toEqual([{ branchId: "0251", ean: samples.secondUnit.ean }]);
+  const cents = shelfPrice(storeNamed("Magno Fisherton"), samples.secondUnit);
+  await page
+    .getByText(`$${(cents / 100).toFixed(2).replace(".", ",")}`)
+    .first()
+    .waitFor();
+  await expectAccessible(page, "wholesale price");
+  await button(page, /^Ver detalle/).click();
+  await page.getByText(/^del \d\d\/\d\d al \d\d\/\d\d$/).waitFor();
+  await expectAccessible(page, "promotion");
+  await pressBack(page);
+
+  await button(page, "Escanear otro producto").click();
+  await holdBeforeCamera(page, "7790000000000");
+  await heading(page, /no encontramos el precio/).waitFor();
+  await expectAccessible(page, "unknown code");
+  await button(page, "Reintentar").click();
+  await button(page, "Buscar manualmente").click();
+  await page.getByRole("textbox").fill("779");
+  await page.getByText("El código debe tener 7 caracteres al menos").waitFor();
+  expect(await button(page, "Buscar producto").isDisabled()).toBe(true);
+  await expectAccessible(page, "typed code");
+  await button(page, "Ayuda").click();
+  await heading(page, "¿Cómo leer el código?").waitFor();
+  await expectAccessible(page, "help");
+  await pressBack(page);
+  await page.getByRole("textbox").fill(samples.member.ean.replace(/(\d{4})/g, "$1 "));
+  await button(page, "Buscar producto").click();
+  await page.getByText("Precio con Mi Norvale").waitFor();
+  await expectAccessible(page, "member price");
+  await button(page, "Finalizar").click();
+  await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+
+  await page.goto("/");
+  await page.getByRole("tab", { name: "Scanner" }).click();
+  await heading(page, "Últimas búsquedas").waitFor();
+  expect(await cards(page).allInnerTexts()).toEqual([expect.stringContaining("Eva Perón 4500")]);
+  expect(await page.getByRole("checkbox").isChecked()).toBe(true);
+  await expectAccessible(page, "last searches");
+});
+
+test("a guest has a way on from refused permissions, failures and places without a branch", async () => {
+  const page = await openApp({ height: 568 });
+  await page.setViewportSize({ width: 320, height: 568 });
+  await enterAsGuest(page);
+  await button(page, "Buscar sucursales cerca de mí").click();
+  const alert = page.getByRole("alertdialog", { name: "Permisos de ubicación denegados" });
+  await alert.waitFor();
+  await expectAccessible(page, "position refused");
+  await button(page, "Cancelar").click();
+  await heading(page, "Permisos requeridos").waitFor();
+  await pressBack(page);
+
+  await standAt(page, { latitude: -54.8, longitude: -68.3 });
+  await button(page, "Buscar sucursales cerca de mí").click();
+  await heading(page, "No tenemos sucursales para mostrarte").waitFor();
+  await expectAccessible(page, "no branch near");
+
+  next({ match: "GET /location/provinces", times: 1, cut: true });
+  await button(page, "Buscar por provincia y localidad").click();
+  await heading(page, "Ups... tuvimos un problema").waitFor();
+  await pressBack(page);
+  await heading(page, "Sucursales cerca de mí").waitFor();
+  await pressBack(page);
+
+  await searchAddress(page, " rivadavia ");
+  await page.getByText("4 resultados").waitFor();
+  await expectAccessible(page, "address search");
+  await button(page, "Vecinal").click();
+  await page.getByText("2 resultados").waitFor();
+  expect(await page.getByRole("checkbox").count()).toBe(0);
+
+  await answerCamera(page, "refused");
+  await cards(page).first().click();
+  await button(page, "Buscar manualmente").waitFor();
+  await expectAccessible(page, "camera refused");
+  await answerCamera(page, "granted");
+  await page.evaluate(`norvaleTest.appState("active")`);
+  await holdBeforeCamera(page, samples.byWeightReduced.ean);
+  await page.getByText("¡Aprovechá el descuento!").waitFor();
+  await expectAccessible(page, "marked-down price");
+  await button(page, "Cambiar de sucursal").click();
+  await heading(page, "Elegí una sucursal").waitFor();
+  const withToken = calls().filter(
+    ({ path, headers }) => path.includes("/branches") && headers.authorization,
+  );
+  expect(withToken).toEqual([]);
+});
+
+test("the browser's camera reads a drawn bar code, without the internet", async () => {
+  const { origin } = new URL((await openApp({ path: "/mail" })).url());
+  const folder = mkdtempSync(path.join(tmpdir(), "camera-"));
+  const film = path.join(folder, "code.y4m");
+  writeFileSync(film, filmOf(samples.plain.ean));
+  const browser = await chromium.launch({
+    executablePath: inject("chromium"),
+    args: [
+      "--use-fake-ui-for-media-stream",
+      "--use-fake-device-for-media-stream",
+      `--use-file-for-fake-video-capture=${film}`,
+    ],
+  });
+  onTestFinished(async () => {
+    await browser.close();
+    rmSync(folder, { recursive: true });
+  });
+  const page = await browser.newPage({ viewport: { width: 360, height: 800 } });
+  await page.route(
+    (address) => address.origin !== origin,
+    (route) => route.abort(),
+  );
+  await standAt(page, "Vecinal Caballito");
+  await page.goto(origin);
+  await enterAsGuest(page);
+  await button(page, "Buscar sucursales cerca de mí").click();
+  await cards(page).first().click();
+
+  await heading(page, samples.plain.name).waitFor();
+  expect(lookups()).toEqual([{ branchId: "0012", ean: samples.plain.ean }]);
+  expect(await page.locator("video").count(), "cameras left running").toBe(0);
+});

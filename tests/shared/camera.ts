@@ -1,0 +1,28 @@
+import type { Page } from "playwright-core";
+import { stores } from "../../sandbox/data/stores";
+import type { LatLng } from "../../sandbox/map/geometry";
+
+/** One read of the open camera screen. The tests' browser has no camera, so the code is typed. */
+export async function holdBeforeCamera(page: Page, code: string) {
+  const field = page.getByRole("textbox", { name: "Escribí el código" });
+  await field.fill(code);
+  await field.press("Enter");
+}
+
+/** What the phone answers from now on when the app asks for the camera. */
+export function answerCamera(page: Page, answer: "granted" | "refused") {
+  return page.evaluate(`norvaleTest.cameraAnswer = "${answer}"`);
+}
+
+/** Allows the position and puts the phone there, or into a store such as "Vecinal Caballito". */
+export async function standAt(page: Page, place: string | LatLng) {
+  const position = typeof place === "string" ? storeNamed(place).position : place;
+  await page.context().setGeolocation(position);
+  await page.context().grantPermissions(["geolocation"]);
+}
+
+export function storeNamed(name: string) {
+  const store = stores.find((one) => one.name === name);
+  if (!store) throw new Error(`There is no store "${name}"`);
+  return store;
+}

@@ -1,0 +1,78 @@
+import type { Page } from "playwright-core";
+import { expect } from "vitest";
+import { cartHeldFor, fillCart } from "../../sandbox/cart/byHand";
+import { cartOf } from "../../sandbox/cart/carts";
+import { calls } from "../../sandbox/control";
+import { personWith } from "../../sandbox/people";
+import { openCart } from "./cartPage";
+import { card, press, see } from "./delivery";
+import { openShop } from "./shop";
+import { MARIANA } from "./signIn";
+
+export const THANKS = /Muchas gracias/;
+
+export const text = (page: Page, part: string | RegExp) =>
+  page.getByText(part).filter({ visible: true }).first();
+
+export const callsTo = (method: string, part: string) =>
+  calls().filter((call) => call.method === method && call.path.includes(part));
+
+export const eventsNamed = async (page: Page, name: string) =>
+  (await page.evaluate<{ name: string; params: object }[]>("norvaleTest.events"))
+    .filter((event) => event.name === name)
+    .map(({ params }) => params);
+
+export const paymentPage = (page: Page) => page.locator("iframe:visible").contentFrame();
+
+export const payButton = (page: Page) =>
+  paymentPage(page).getByRole("button", { name: /^Pagar \$/ });
+
+/** What the shop holds of Mariana's checkout. */
+export function heldCart() {
+  const person = personWith(MARIANA);
+  if (!person) throw new Error("The sandbox has no Mariana");
+  return cartOf(person);
+}
+
+/** As if she had given it on an earlier visit. */
+export function rememberInvoiceAddress() {
+  heldCart().invoiceAddress = {
+    street: "Belgrano",
+    number: "1234",
+    complement: "2 B",
+    neighborhood: "Banfield",
+    city: "Banfield",
+    state: "Buenos Aires",
+    postalCode: "1828",
+    country: "ARG",
+    reference: null,
+    geoCoordinates: { latitude: "", longitude: "" },
+  };
+}
+
+/** Mariana on the delivery step with these products. Of several carts she takes the one named. */
+export async function openDeliveryStep(quantities: Record<string, number>, cartName?: string) {
+  fillCart(MARIANA, quantities);
+  heldCart().replacementPreference = "CONTACT_ME";
+  const page = await openShop();
+  await openCart(page, Object.keys(cartHeldFor(MARIANA).quantities).length);
+  if (cartName) {
+    await card(page, cartName).click();
+    await page.getByRole("dialog").getByRole("button", { name: "Continuar" }).click();
+    await page.getByRole("dialog").waitFor({ state: "detached" });
+  }
+  await see(page, "Carrito");
+  await press(page, "Continuar");
+  await see(page, "Tipo de entrega");
+  return page;
+}
+
+/** Both presses arrive before the app has drawn the first one. */
+export async function pressTwice(page: Page, name: string) {
+  const button = page.getByRole("button", { name, exact: true }).last();
+  await expect.poll(() => button.isEnabled(), { timeout: 20_000 }).toBe(true);
+  await button.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+}

@@ -1,0 +1,17 @@
+import type { Page } from "playwright-core";
+
+export const GRACIELA = "25666777";
+
+/** From the stores' home. */
+export function openLists(page: Page) {
+  return page.getByRole("button", { name: "Lista de compras", exact: true }).first().click();
+}
+
+export const listCard = (page: Page, name: string) =>
+  page.getByRole("link", { name: `${name} Integrantes` });
+
+export async function openList(page: Page, name: string) {
+  await openLists(page);
+  await listCard(page, name).click();
+  await page.getByText(/^Completados/).waitFor();
+}

@@ -1,0 +1,40 @@
+import { readFileSync } from "node:fs";
+import type { Page } from "playwright-core";
+import { prepareZXingModule, readBarcodes, writeBarcode } from "zxing-wasm/full";
+
+/** Left alone, the package would fetch its engine from the internet. */
+function prepareEngine() {
+  const engine = readFileSync("node_modules/zxing-wasm/dist/full/zxing_full.wasm");
+  prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(engine).buffer } });
+}
+
+/** The texts of the QR codes in a picture. */
+export async function readQr(picture: Uint8Array): Promise<string[]> {
+  prepareEngine();
+  return (await readBarcodes(picture, { formats: ["QRCode"] })).map(({ text }) => text);
+}
+
+const FILM = `
+  const canvas = Object.assign(document.createElement("canvas"), { width: 480, height: 640 });
+  const pen = canvas.getContext("2d");
+  window.inView = new Image();
+  setInterval(() => {
+    pen.fillStyle = "white";
+    pen.fillRect(0, 0, 480, 640);
+    if (inView.naturalWidth) pen.drawImage(inView, 110, 190, 260, 260);
+  }, 100);
+  navigator.mediaDevices.enumerateDevices = async () => [{ kind: "videoinput", deviceId: "back", label: "back" }];
+  navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
+`;
+
+/** Gives the phone a camera, which films a white wall until `keepInView` hangs a code on it. */
+export async function fitCamera(page: Page) {
+  await page.context().grantPermissions(["camera"]);
+  await page.evaluate(`{${FILM}}`);
+}
+
+export async function keepInView(page: Page, text: string) {
+  prepareEngine();
+  const { svg } = await writeBarcode(text, { format: "QRCode" });
+  await page.evaluate(`inView.src = "data:image/svg+xml;base64,${btoa(svg)}"`);
+}

@@ -1,0 +1,27 @@
+import type { Page } from "playwright-core";
+import { calls } from "../../sandbox/control";
+import { openApp } from "./app";
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+
+export const onHome = (page: Page) =>
+  page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+
+/** The calls whose "METHOD /path" ends so. */
+export const callsOf = (ending: string, method = "GET") =>
+  calls().filter((call) => call.method === method && call.path.endsWith(ending));
+
+export const eventsOf = (page: Page) =>
+  page.evaluate<string[]>("norvaleTest.events.map((event) => event.name)");
+
+export const lastOpened = (page: Page) => page.evaluate<string>("norvaleTest.opened.at(-1)");
+
+export const returnToApp = (page: Page) =>
+  page.evaluate('norvaleTest.appState("background"), norvaleTest.appState("active")');
+
+export async function openAsGuest() {
+  const page = await openApp();
+  await button(page, "Quiero ingresar sin loguearme").click();
+  await onHome(page);
+  return page;
+}

@@ -1,0 +1,208 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { next } from "../sandbox/control";
+import { homeFeatures, icons, switchedOff } from "../sandbox/data/features";
+import { sendPush } from "../sandbox/push";
+import { pressBack } from "./shared/app";
+import { expectAccessible } from "./shared/axe";
+import { standAt } from "./shared/camera";
+import { openSignedIn } from "./shared/shop";
+import { openMenuRow } from "./shared/signIn";
+import {
+  button,
+  callsOf,
+  eventsOf,
+  lastOpened,
+  onHome,
+  openAsGuest,
+  returnToApp,
+} from "./shared/storeHome";
+
+const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole("heading", { name }).waitFor();
+const tab = (page: Page, name: string) => page.getByRole("tab", { name });
+const topOf = async (page: Page, name: string | RegExp) =>
+  Math.round((await button(page, name).first().boundingBox())?.y ?? Number.NaN);
+
+test("late answers move nothing, and the home loads no more often than it should", async () => {
+  for (const path of ["/app/banners", "/coupons/home"]) {
+    next({ match: `GET ${path}`, times: 1, delayMs: 2500 });
+  }
+  const page = await openSignedIn();
+  const places = async () => [
+    await topOf(page, "Promociones"),
+    await topOf(page, /Conocé tus ahorros/),
+    await topOf(page, /Descuento de empleado/),
+  ];
+  const before = await places();
+  await button(page, /Tus cupones te esperan/).waitFor();
+  await heading(page, "Cupones destacados");
+  expect(await places()).toEqual(before);
+  await expectAccessible(page, "the home");
+
+  const loads = () =>
+    ["/banners", "/coupons/home", "/count_unread"].map((path) => callsOf(path).length);
+  expect(loads()).toEqual([1, 1, 1]);
+  expect(callsOf("/banners")[0]?.headers.authorization).toBeUndefined();
+
+  await standAt(page, "Vecinal Caballito");
+  const nearby = () => callsOf("/branches/nearby").length;
+  await returnToApp(page);
+  await expect.poll(nearby).toBe(1);
+  await tab(page, "Menú").click();
+  await tab(page, "Inicio").click();
+  await expect.poll(loads).toEqual([1, 3, 3]);
+  expect(nearby()).toBe(1);
+  await page.clock.setSystemTime(Date.now() + 20_000);
+  await returnToApp(page);
+  await expect.poll(nearby).toBe(2);
+
+  await button(page, /Tus cupones te esperan/).click();
+  await page.getByRole("tab", { name: "Cupones", selected: true }).waitFor();
+  expect(await page.evaluate("norvaleTest.events")).toContainEqual({
+    name: "view_promotion",
+    params: expect.objectContaining({ promotion_id: "71" }),
+  });
+});
+
+test("sections that are switched off leave no hole, and failed loads leave the rest usable", async () => {
+  for (const path of ["/app/banners", "/coupons/home", "/count_unread"]) {
+    next({ match: `GET ${path}`, times: 1, status: 500 });
+  }
+  const page = await openSignedIn();
+  await page.getByText("Acá vas a poder ver cupones personalizados.").waitFor();
+  await button(page, "Promociones").click();
+  await heading(page, "Promociones");
+
+  // From the top down, each section moves up into the place of the one that went.
+  const sections = [
+    ["Banners", /Tus cupones te esperan/, "Promociones"],
+    ["Ahorros", /Conocé tus ahorros/, /Descuento de empleado/],
+  ] as const;
+  switchedOff().add("Favoritos").add("Cupones");
+  await page.reload();
+  for (const [flag, section, below] of sections) {
+    const place = await topOf(page, section);
+    switchedOff().add(flag);
+    await page.reload();
+    expect(await topOf(page, below), flag).toBe(place);
+  }
+
+  for (const flag of homeFeatures) switchedOff().add(flag);
+  await page.reload();
+  await button(page, "Compra online").click();
+  await page.getByRole("dialog", { name: "¡Llega la Compra Online!" }).waitFor();
+  await button(page, "Entendido").click();
+  expect(await button(page, /Calculadora|Descuento de empleado|Ver más/).count()).toBe(0);
+  expect((await topOf(page, "Promociones")) - (await topOf(page, "Compra online"))).toBeLessThan(
+    80,
+  );
+});
+
+test("the menu's twelve rows lead where they say", async () => {
+  const page = await openSignedIn();
+  await tab(page, "Menú").click();
+  await page.getByTestId("menu").getByText("Descuento de empleado").waitFor();
+  await expectAccessible(page, "the menu");
+
+  const rows = [
+    ["Mis cupones", /cupones/i, "mis_cupones"],
+    ["Scanner de precios", /scanner|precio/i, "escaner_precios"],
+    ["Promociones", "Promociones", "promociones"],
+    ["Folletos", "Folletos", "folletos"],
+    ["Sucursales", "Sucursales", "sucursales"],
+    ["Mis tickets de compra", /tickets/i, "tickets_compra"],
+    ["Mi perfil", /perfil|Profile/i, "mi_perfil"],
+    ["Descuento de empleado", /emple|Employee/i, "descuento_empleado"],
+    ["Comentarios y consultas", /consultas|Feedback/i, "consultas"],
+    ["Preguntas frecuentes", /Preguntas|Questions/i, "preguntas_frecuentes"],
+  ] as const;
+  for (const [row, title, event] of rows) {
+    await openMenuRow(page, row);
+    await page.getByRole("heading", { name: title }).first().waitFor();
+    expect(await eventsOf(page)).toContain(event);
+    await pressBack(page);
+    await page.getByRole("tab", { name: "Menú", selected: true }).waitFor();
+  }
+
+  await openMenuRow(page, "Compra online");
+  await expect.poll(() => lastOpened(page)).toContain("utm_campaign=ecommerce");
+  await page.bringToFront();
+  await openMenuRow(page, "Solicitá tu Tarjeta Mi Norvale");
+  await expect.poll(() => lastOpened(page)).toMatch(/finvale|tarjeta/i);
+  await page.bringToFront();
+  await openMenuRow(page, "Cerrar sesión");
+  await page.getByText("Ingresá con tu cuenta Mi Norvale").waitFor();
+});
+
+test("a guest is led to the login for what is personal, and back leaves the app", async () => {
+  const unknown = { ...icons[0], title: "Sorteos", event: "sorteos" };
+  const featureFlags = [
+    ...homeFeatures.map((name) => ({ name, enabled: true, section: { name: "Home" } })),
+    { name: "myTickets", enabled: true, section: { name: "Menu" } },
+    { name: "faq", enabled: true, section: { name: "Home" } },
+  ];
+  const body = { data: { icons: [unknown, ...icons], featureFlags } };
+  next({ match: "GET /feature-flags", times: 1, body });
+  const page = await openAsGuest();
+
+  await button(page, "Sorteos").click();
+  await page.getByRole("dialog", { name: "Version desactualizada" }).waitFor();
+  await button(page, "Aceptar").click();
+  expect(await button(page, /^Mis cupones/).isDisabled()).toBe(true);
+  for (const name of [/Calculadora/, /Conocé tus ahorros/, /Registrate y disfrutá/]) {
+    await button(page, name).click();
+    await page.getByLabel("DNI", { exact: true }).waitFor();
+    await pressBack(page);
+    await button(page, "Quiero ingresar sin loguearme").click();
+  }
+  await page.getByText("Iniciá sesión y ahorrá").click();
+  await button(page, "Quiero ingresar sin loguearme").waitFor();
+  await pressBack(page);
+  await onHome(page);
+  expect(await page.evaluate("norvaleTest.exits.length")).toBe(0);
+  await pressBack(page);
+  expect(await page.evaluate("norvaleTest.exits.length")).toBe(1);
+
+  await tab(page, "Menú").click();
+  expect(await button(page, "Mis tickets de compra").isDisabled()).toBe(true);
+  expect(await button(page, "Preguntas frecuentes").count()).toBe(0);
+  await openMenuRow(page, "Salir");
+  await button(page, "Quiero ingresar sin loguearme").waitFor();
+  expect(callsOf("/count_unread")).toEqual([]);
+});
+
+test("notifications are listed, opened and marked as read on the way back", async () => {
+  const page = await openSignedIn();
+  const dots = page.getByRole("img", { name: "Sin leer" });
+  await button(page, "Notificaciones, 2 sin leer").click();
+  await page.getByText("Horarios del feriado").waitFor();
+  expect(await dots.count()).toBe(2);
+  expect(await button(page, /Horarios del feriado/).count()).toBe(0);
+  await expectAccessible(page, "the notifications");
+
+  await button(page, /Salió el folleto/).click();
+  await heading(page, "Folletos");
+  await pressBack(page);
+  await button(page, /Miércoles de descuentos/).click();
+  await expect.poll(() => lastOpened(page)).toContain("/descuentos-bancarios");
+  await page.bringToFront();
+  expect(callsOf("/notifications", "PATCH")).toEqual([]);
+
+  const lists = callsOf("/app/notifications").length;
+  next({ match: "GET /count_unread", times: 1, body: { data: [{ amount: 3 }] } });
+  sendPush({ section: "Profile" }, "foreground");
+  await expect.poll(() => callsOf("/app/notifications").length).toBe(lists + 1);
+  await pressBack(page);
+  const bell = page.getByRole("button", { name: "Notificaciones", exact: true });
+  await bell.waitFor();
+
+  await page.reload();
+  await bell.click();
+  await page.getByText("Horarios del feriado").waitFor();
+  expect(await dots.count()).toBe(0);
+  await pressBack(page);
+  await page.route("**/app/notifications", (route) => route.abort());
+  await bell.click();
+  await heading(page, "Ups... tuvimos un problema");
+});

@@ -1,0 +1,115 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { chooseScenario, next } from "../sandbox/control";
+import { popUp, survey } from "../sandbox/data/storeHome";
+import { sendPush } from "../sandbox/push";
+import { pressBack } from "./shared/app";
+import { expectAccessible } from "./shared/axe";
+import { openSignedIn } from "./shared/shop";
+import { MARIANA, signIn } from "./shared/signIn";
+import {
+  button,
+  callsOf,
+  eventsOf,
+  lastOpened,
+  onHome,
+  openAsGuest,
+  returnToApp,
+} from "./shared/storeHome";
+
+const question = (page: Page) => page.getByRole("dialog", { name: /tu experiencia con la App/ });
+const notice = (page: Page) => page.getByRole("dialog", { name: popUp.pop_title });
+const responses = () => callsOf("/survey", "POST").map(({ body }) => body);
+
+/** Longer than the home waits before it shows anything by itself. */
+async function expectNone(page: Page) {
+  await page.waitForTimeout(1800);
+  expect((await question(page).count()) + (await notice(page).count())).toBe(0);
+}
+
+async function answer(page: Page, name: string) {
+  await page.getByRole("radio", { name }).click();
+  await button(page, "Enviar").click();
+}
+
+test("the walkthrough, the question and the pop-up come one at a time, and each only once", async () => {
+  chooseScenario("survey");
+  chooseScenario("pop-up");
+  const page = await openAsGuest();
+  await button(page, "¡Entendido!").click();
+  expect(await eventsOf(page)).toContain("pop_up_informativo_entendido_BTN");
+  expect(callsOf("/survey")).toEqual([]);
+
+  await page.getByText("Iniciá sesión y ahorrá").click();
+  await signIn(page, MARIANA);
+  await button(page, "Continuar con este email").click();
+  await button(page, "Omitir").waitFor();
+  await expectNone(page);
+  await button(page, "Omitir").click();
+  await question(page).waitFor();
+  await expectAccessible(page, "the question");
+
+  sendPush({ section: "Notifications" }, "opened");
+  await page.getByRole("heading", { name: "Notificaciones" }).waitFor();
+  await pressBack(page);
+  await answer(page, "Regular");
+  const comment = page.getByLabel("Comentario");
+  await comment.fill("Miren www.ejemplo.com");
+  await button(page, "Enviar").click();
+  await page.getByText("No se admiten enlaces").waitFor();
+  await comment.fill("Tarda en abrir. Lo demás, bien.");
+  await button(page, "Enviar").click();
+  await button(page, "Finalizar").click();
+  expect(responses()).toEqual([
+    { comment: "Tarda en abrir. Lo demás, bien.", answer: "regular", questionId: 31, surveyId: 12 },
+  ]);
+  await expectNone(page);
+
+  await returnToApp(page);
+  await notice(page).waitFor();
+  await pressBack(page);
+  const history = () =>
+    page.evaluate('JSON.parse(JSON.parse(localStorage.getItem("UserPopUpHistory")))');
+  const viewedAt = expect.stringMatching(/\.\d{3}Z$/);
+  await expect.poll(history).toEqual([
+    { popUpId: "8", viewedAt },
+    { userId: "10417", popUpId: "8", viewedAt },
+  ]);
+  await page.reload();
+  await onHome(page);
+  await expectNone(page);
+});
+
+test("an answer that got lost is not thanked for and is asked again; a new survey asks anew", async () => {
+  chooseScenario("survey");
+  next({ match: "POST /app/survey", times: 2, status: 503 });
+  const page = await openSignedIn();
+  const failure = page.getByText("Podés volver a intentarlo.");
+  await answer(page, "Mala");
+  await page.getByLabel("Comentario").fill("No me anda el scanner");
+  await button(page, "Enviar").click();
+  await failure.waitFor();
+  expect(await page.getByText("Muchas gracias").count()).toBe(0);
+
+  await page.reload();
+  await answer(page, "Buena");
+  await button(page, "Finalizar").click();
+  await failure.waitFor();
+
+  await page.reload();
+  await answer(page, "Buena");
+  await button(page, "Calificar en tienda").click();
+  await expect.poll(() => lastOpened(page)).toMatch(/norvale/);
+  await page.bringToFront();
+  expect(responses().at(-1)).toEqual({ answer: "buena", questionId: 31, surveyId: 12 });
+  await page.reload();
+  await onHome(page);
+  await expectNone(page);
+
+  next({ match: "GET /app/survey", times: 1, body: { data: { ...survey, id: 13 } } });
+  await page.reload();
+  await question(page).getByRole("button", { name: "Cerrar" }).click();
+  const shown = () => page.evaluate('localStorage.getItem("RATE_MODAL_SHOWN")');
+  await expect.poll(shown).toBe('"true"');
+  expect(responses()).toHaveLength(3);
+});
