@@ -301,4 +301,9 @@ test("a long cart is shown piece by piece while it loads, and draws only what is
   await page.mouse.wheel(0, 50_000);
   await see(page, "Resumen");
   expect(await rows.count()).toBeLessThan(15);
+
+  // Covered, the list has no size, and must not take that for room for every row.
+  await press(page, "Volver");
+  await page.getByRole("tab", { name: "Categorías" }).click();
+  expect(await page.locator("[data-testid=cart-lines] [aria-live]").count()).toBeLessThan(15);
 });

@@ -16,7 +16,7 @@ const radio = (page: Page, name: string) => page.getByRole("radio", { name });
 const cartTab = (page: Page, lines: number) =>
   tab(page, "Carrito").filter({ hasText: String(lines) });
 const callsOf = (part: string) => calls().filter(({ path }) => path.includes(part));
-const cartScreen = (page: Page) => page.getByRole("heading", { name: /CartScreen|Carrito$/ });
+const cartScreen = (page: Page) => page.getByRole("heading", { name: /Carrito$/ });
 
 test("the categories come after a failure, stand still while pictures load, and lead on", async () => {
   const [department, shelf] = samples.plain.product.categories;
@@ -51,7 +51,10 @@ test("the categories come after a failure, stand still while pictures load, and 
   await expectAccessible(page, "the categories");
 
   await tile.click();
-  await tile.waitFor({ state: "hidden" });
+  await page.getByRole("link", { name: /\$/ }).first().waitFor();
+  expect(callsOf("/products/search").at(-1)?.body).toMatchObject({
+    categoryPath: [department.path, shelf.path],
+  });
   await pressBack(page);
   await tile.waitFor();
   expect(callsOf("/megamenu")).toHaveLength(asked);

@@ -223,6 +223,7 @@ test("a change to quick pickup needs no time, and a cancellation whose sheet was
   await card(page, "Rauda Almagro").click();
   await press(page, "Siguiente");
   await see(page, "Carrito");
+  expect(await page.getByTestId("cart-lines").count(), "open carts").toBe(1);
   await press(page, "Continuar");
   await see(page, "Persona que retira el pedido");
   await text(page, "menos de 1 hora").waitFor();

@@ -77,7 +77,7 @@ test("a sheet closes by its backdrop, its cross, the back button and the finger"
     await page.getByText(`Cierres: ${times}`).waitFor();
     await button(page, "Abrir").tap();
     await expect.poll(async () => (await title.boundingBox())?.y, patience).toBeLessThan(520);
-    await page.waitForTimeout(600);
+    await title.tap({ trial: true });
     await close();
     await page.getByText(`Cierres: ${times + 1}`).waitFor();
   }

@@ -60,17 +60,28 @@ async function chooseQuick(page: Page, method: "Envío a Domicilio" | "Retiro o 
   await press(page, "Continuar");
 }
 
-test("after the first sign-in the shop's e-mail address comes first; the cart waits for a place", async () => {
+test("after the first sign-in the chosen option waits for the shop's e-mail address and then goes on", async () => {
   const page = await openApp();
   await signIn(page, FEDERICO);
   await press(page, "Continuar con este email");
   await chooseOption(page, "Envío a Domicilio");
   await press(page, "Si, usar este email");
   await press(page, "Continuar");
-  await seeShop(page);
-  const walkthrough = button(page, "Omitir");
-  await page.addLocatorHandler(walkthrough, () => walkthrough.click());
+  await findRivadavia(page);
+  await see(page, FORM);
+  await press(page, "Siguiente");
+  await press(page, "Omitir");
+  await page.getByRole("button", { name: /^Lugar de entrega: .*Rivadavia 4975/ }).click();
+  await see(page, OPTIONS);
+  expect(await button(page, "Siguiente").isDisabled()).toBe(true);
+  expect(calls().filter(({ status }) => status === 401 || status === 403)).toEqual([]);
+});
 
+test("the cart waits for a place", async () => {
+  const page = await openSignedIn(FEDERICO);
+  await press(page, "Compra online");
+  await press(page, "Si, usar este email");
+  await press(page, "Continuar");
   await page.getByRole("tab", { name: "Carrito" }).click();
   await chooseOption(page, "Envío a Domicilio");
   await findRivadavia(page);
@@ -82,7 +93,6 @@ test("after the first sign-in the shop's e-mail address comes first; the cart wa
   await pressBack(page);
   await seeShop(page);
   expect(placeOf(customer(FEDERICO))).toMatchObject({ channel: "delivery" });
-  expect(calls().filter(({ status }) => status === 401 || status === 403)).toEqual([]);
 });
 
 test("a new customer finds a store on the map, past every refusal, and keeps it", async () => {
@@ -329,6 +339,23 @@ test("a returning customer looks through the address book, deletes one and takes
   expect(posts("/delivery/scheduled")).toHaveLength(1);
   expect(placeOf(customer(MARIANA))?.address.number).toBe("4975");
   expect(customer(MARIANA).addresses).toHaveLength(saved);
+});
+
+test("a customer without a place whose session the shop has forgotten still gets in", async () => {
+  const page = await openWithoutPlace(FEDERICO);
+  await page.evaluate(() => {
+    const key = "secure:EcommerceLoginData";
+    const login = { ...JSON.parse(localStorage[key]), sessionToken: "forgotten" };
+    localStorage.setItem(key, JSON.stringify(login));
+  });
+  await page.reload();
+  await press(page, "Compra online");
+  await chooseOption(page, "Retiro o Drive");
+  await findRivadavia(page);
+  await card(page, "Rauda Almagro").click();
+  await press(page, "Siguiente");
+  await seeShop(page);
+  expect(calls().map(({ status }) => status)).toContain(403);
 });
 
 test("without the address book the way leads by the search; the next visit asks for it again", async () => {

@@ -59,13 +59,13 @@ test("a new customer confirms an address and enters the online shop, and next ti
 test("from the profile the same ends in the profile", async () => {
   const page = await openHome({ height: 640 });
   await press(page, "Mi perfil");
-  await press(page, "Email de compra");
+  await page.getByRole("button", { name: "Email de compra" }).click();
   await chooseShopAddress(page);
   await confirmByMail(page);
   await page.getByRole("dialog").waitFor({ state: "hidden" });
   await page.getByRole("heading", { name: "Mi perfil" }).waitFor();
 
-  await press(page, "Email de compra");
+  await page.getByRole("button", { name: "Email de compra" }).click();
   await text(page, SHOP);
   await press(page, "Si, usar este email");
   await text(page, "Ya tenés elegido tu email de compra.");
@@ -110,9 +110,9 @@ test("a link that opens another screen leaves the sheet as it was", async () => 
   await press(page, "Si, usar este email");
   await text(page, "¡Todo listo para comprar!");
   await page.evaluate(`norvaleTest.link(location.origin + "/mis-tickets")`);
-  await text(page, "MyTicketsScreen");
+  await text(page, "Mis tickets de compra");
   await page.waitForTimeout(1000);
-  await text(page, "MyTicketsScreen");
+  await text(page, "Mis tickets de compra");
 
   await pressBack(page);
   // Waits until the sheet stands in its place again.
@@ -173,7 +173,7 @@ test("an address that is only marked in the profile is not chosen by the home's 
   await chooseShopAddress(page);
   await press(page, "Cerrar");
   await press(page, "Mi perfil");
-  await press(page, "Email de compra");
+  await page.getByRole("button", { name: "Email de compra" }).click();
   await press(page, "Seleccionar otro email");
   await page.getByRole("radio", { name: OWN }).click();
   await press(page, "Si, usar este email");

@@ -87,6 +87,8 @@ test("a finger scrolls a long sheet, and pulls it away from its top", async () =
   const top = async () => (await title.boundingBox())?.y;
   const risesTo = 800 - 600 + 16;
   await expect.poll(top, patience).toBe(risesTo);
+  // A new sheet takes no touch for as long as a double tap lasts.
+  await title.tap({ trial: true });
 
   await swipe(page, 600, 300);
   await expect.poll(top, patience).toBeLessThan(0);
@@ -103,7 +105,7 @@ test("a sheet that must be answered stays until its button closes it", async () 
   const page = await openApp({ path: "/galeria/BottomSheet" });
   await button(page, "Que solo cierra su botón").tap();
   const sheet = dialog(page, "¡Bienvenido a la compra online!");
-  await button(page, "Comenzar").waitFor();
+  await button(page, "Comenzar").tap({ trial: true });
   await tapBackdrop(page);
   await pressBack(page);
   await swipe(page, 650, 790);

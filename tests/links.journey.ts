@@ -42,9 +42,9 @@ test("the app's own links open their screens, whether it runs or starts; others 
 
   for (const [path, title] of [
     ["/mis-cupones", "Mis cupones"],
-    ["/favorito-del-mes", "FavoriteScreen"],
-    ["/scanner", "ScannerScreen"],
-    ["/mis-tickets", "MyTicketsScreen"],
+    ["/favorito-del-mes", "Tu Favorito de la semana"],
+    ["/scanner", "Escaneá un precio"],
+    ["/mis-tickets", "Mis tickets de compra"],
   ] as const) {
     await link(page, path);
     await shown(page, title);
@@ -66,10 +66,10 @@ test("a message leads to its section when the user opens it or starts the app by
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
 
   sendPush({ section: "MyTickets" }, "opened");
-  await shown(page, "MyTicketsScreen");
+  await shown(page, "Mis tickets de compra");
   sendPush({ section: "Feedback" }, "launch");
   await page.goto("/");
-  await shown(page, "FeedbackScreen");
+  await shown(page, "Comentarios y consultas");
 });
 
 test("a message opens the stores' tabs only to a guest who is in the stores", async () => {

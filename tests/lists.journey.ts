@@ -59,6 +59,7 @@ test("two phones work on one list, one of them offline for a while", async () =>
   const list = giveList({ name: "Súper", dnis: [MARIANA, GRACIELA], items });
   const [admin, member] = await Promise.all([openSignedIn(MARIANA), openSignedIn(GRACIELA)]);
   const both = [admin, member];
+  next({ match: "GET /documents/listen", times: 4, cut: true });
   await Promise.all(both.map((page) => openList(page, "Súper")));
   await expectItems(both, items);
   await expectAccessible(admin, "a list");

@@ -19,6 +19,7 @@ import {
 } from "./shared/checkout";
 import { press, see } from "./shared/delivery";
 import { enterShop, openShop } from "./shared/shop";
+import { MARIANA } from "./shared/signIn";
 
 const GRACIELA = "25666777";
 const FAILED = "El pago no se completó";
@@ -161,6 +162,32 @@ test("a payment that can't be verified is said so, and asked about again only on
   expect(paymentsMade()).toHaveLength(1);
 });
 
+test("a doubt outlives leaving the verification and a new link, and ends with all payment screens", async () => {
+  const page = await atTheTill();
+  const id = placeOrder(MARIANA, "EXTERNAL");
+  const paid = `/checkout/gatewayCallback/${id}/approved`;
+  next({ match: VERIFY, times: "always", status: 404 });
+  await openLink(page, paid);
+  await text(page, "Verificando tu pago...").waitFor();
+  await pressBack(page);
+  await text(page, UNVERIFIED).waitFor();
+  await pressBack(page);
+  await press(page, "Continuar");
+  await payButton(page).waitFor();
+  await text(page, UNVERIFIED).waitFor();
+
+  // The link comes again while a screen of the root covers the shop.
+  await page.evaluate(`norvaleTest.push({ data: { section: "Tracking" } }, "opened")`);
+  await see(page, "Detalle de compra");
+  next({ match: VERIFY, times: 0 });
+  await openLink(page, paid);
+  await text(page, THANKS).waitFor();
+  await pressBack(page);
+  await see(page, "Detalle de compra");
+  await pressBack(page);
+  await see(page, "Carrito");
+});
+
 test("order ids out of links stay in their place, and another customer's order is not shown", async () => {
   const page = await openShop();
   await page.clock.install();
@@ -171,8 +198,9 @@ test("order ids out of links stay in their place, and another customer's order i
   expect(verifications()[0]?.path).toMatch(/\/success\/\.\.%2F\.\.%2Fcarts%3Fx$/);
 
   const foreign = placeOrder(GRACIELA, "DELIVERY_IMMEDIATE");
+  // A failure does not invite to pay while another payment is in doubt.
   await openLink(page, `/checkout/gatewayCallback/${foreign}/rejected`);
-  await see(page, FAILED);
+  await text(page, UNVERIFIED).waitFor();
   await openLink(page, `/checkout/gatewayCallback/${foreign}/approved`);
   const again = page.getByRole("button", { name: AGAIN });
   const skipPause = () => page.clock.fastForward(3000).then(() => again.isVisible());

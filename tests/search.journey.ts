@@ -114,8 +114,9 @@ test("a department is paged, filtered, ordered and bought from, each change aski
   expect((await searchOf(page, () => wheel(page, 2000)))?.pagination.page).toBe(2);
   const place = await offset(page);
   await page.touchscreen.tap(60, 400);
-  await list(page).waitFor({ state: "hidden" });
-  await pressBack(page);
+  await button(page, "Compartir").waitFor();
+  // The list has its own "Volver" under the second tap.
+  await button(page, "Volver").dblclick();
   await tiles(page).first().waitFor();
   await expect.poll(() => offset(page)).toBe(place);
   expect(searches()).toHaveLength(2);
@@ -155,8 +156,9 @@ test("a department is paged, filtered, ordered and bought from, each change aski
     .first()
     .click();
   await button(page, /^Sumar una unidad /).click();
-  const toCart = button(page, /^Ir a Carrito\. Unidades: 2\. Total \$[1-9]/);
+  const toCart = button(page, /^Unidades: 2\. Total \$[1-9].*Ir a Carrito$/);
   await toCart.waitFor();
+  await expectAccessible(page, "the way to the cart");
   expect(Object.values(cartHeldFor(MARIANA).quantities)).toEqual([2]);
   await toCart.click();
   await list(page).waitFor({ state: "hidden" });

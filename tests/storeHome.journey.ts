@@ -25,7 +25,7 @@ const topOf = async (page: Page, name: string | RegExp) =>
   Math.round((await button(page, name).first().boundingBox())?.y ?? Number.NaN);
 
 test("late answers move nothing, and the home loads no more often than it should", async () => {
-  for (const path of ["/app/banners", "/coupons/home"]) {
+  for (const path of ["/app/banners", "/favorite/user/favorite", "/coupons/home"]) {
     next({ match: `GET ${path}`, times: 1, delayMs: 2500 });
   }
   const page = await openSignedIn();
@@ -112,10 +112,10 @@ test("the menu's twelve rows lead where they say", async () => {
     ["Folletos", "Folletos", "folletos"],
     ["Sucursales", "Sucursales", "sucursales"],
     ["Mis tickets de compra", /tickets/i, "tickets_compra"],
-    ["Mi perfil", /perfil|Profile/i, "mi_perfil"],
-    ["Descuento de empleado", /emple|Employee/i, "descuento_empleado"],
-    ["Comentarios y consultas", /consultas|Feedback/i, "consultas"],
-    ["Preguntas frecuentes", /Preguntas|Questions/i, "preguntas_frecuentes"],
+    ["Mi perfil", /perfil/i, "mi_perfil"],
+    ["Descuento de empleado", "Descuento equipo Norvale", "descuento_empleado"],
+    ["Comentarios y consultas", /consultas/i, "consultas"],
+    ["Preguntas frecuentes", /Preguntas/i, "preguntas_frecuentes"],
   ] as const;
   for (const [row, title, event] of rows) {
     await openMenuRow(page, row);

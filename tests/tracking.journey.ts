@@ -36,6 +36,12 @@ async function refresh(page: Page, badge: string) {
   await shown(page, badge);
 }
 
+async function isTicking(page: Page) {
+  const before = await page.getByRole("timer").textContent();
+  await page.waitForTimeout(1200);
+  return before !== (await page.getByRole("timer").textContent());
+}
+
 test("a quick delivery moves on with the clock, runs late and arrives, in Argentine time", async () => {
   setClock("2026-03-05T19:00:00-03:00");
   const id = placeOrder(MARIANA, "DELIVERY_IMMEDIATE");
@@ -57,9 +63,12 @@ test("a quick delivery moves on with the clock, runs late and arrives, in Argent
       .count(),
   ).toBe(1);
   const timer = page.getByRole("timer", { name: /Tiempo restante 00:5\d/ });
-  const before = await timer.textContent();
-  await expect.poll(() => timer.textContent()).not.toBe(before);
   await expectAccessible(page, "the tracking screen");
+  await page.setViewportSize({ width: 360, height: 568 });
+  await page.getByRole("button", { name: /^¿/ }).last().scrollIntoViewIfNeeded();
+  await expect.poll(() => isTicking(page), { timeout: 20_000 }).toBe(false);
+  await timer.scrollIntoViewIfNeeded();
+  await expect.poll(() => isTicking(page), { timeout: 20_000 }).toBe(true);
 
   setClock("2026-03-05T19:40:00-03:00");
   await refresh(page, "¡Pedido en camino!");

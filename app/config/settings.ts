@@ -31,6 +31,7 @@ export const settings = {
   loyaltySite: address(process.env.EXPO_PUBLIC_LOYALTY_SITE),
   loyaltyDomain: process.env.EXPO_PUBLIC_LOYALTY_DOMAIN ?? "",
   bankSite: address(process.env.EXPO_PUBLIC_BANK_SITE),
+  employeeSite: address(process.env.EXPO_PUBLIC_EMPLOYEE_SITE),
   personalShopperSite: address(process.env.EXPO_PUBLIC_PERSONAL_SHOPPER_SITE),
   appListingAndroid: address(process.env.EXPO_PUBLIC_APP_LISTING_ANDROID),
   appListingIos: process.env.EXPO_PUBLIC_APP_LISTING_IOS ?? "",

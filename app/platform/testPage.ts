@@ -3,6 +3,7 @@ import type { AppStateName } from "@/platform/appState/types";
 import type { BackHandler } from "@/platform/backButton/types";
 import type { PhoneOS } from "@/platform/device/types";
 import type { PermissionAnswer } from "@/platform/permission";
+import type { Position } from "@/platform/position/types";
 import type { PushMessage } from "@/platform/push/types";
 
 type PushArrival = "foreground" | "background" | "opened";
@@ -12,6 +13,8 @@ type TestPageStart = {
   phoneOS?: PhoneOS;
   launchMessage?: PushMessage;
   cameraAnswer?: PermissionAnswer;
+  /** Where the phone is, whatever the browser says. */
+  position?: Position;
   storageAnswer?: PermissionAnswer;
   androidApiLevel?: number;
 };

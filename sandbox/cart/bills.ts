@@ -96,7 +96,7 @@ const ORDER = ["FOOD", "ELECTRO", "CUSTOM"];
 export function billsOf(person: Person): Bill[] {
   const cart = cartOf(person);
   const groups = new Map(cart.lines.map(({ article: { group } }) => [group.id, group]));
-  let balance = cart.employeeToken?.balance ?? 0;
+  let balance = cart.employeeToken?.account.balance ?? 0;
   return [...groups.values()]
     .sort((one, other) => ORDER.indexOf(one.type) - ORDER.indexOf(other.type))
     .map((group) => {

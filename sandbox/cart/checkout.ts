@@ -62,7 +62,8 @@ export function takeOutPaid(person: Person, { groupId, spent }: Checkout) {
     if (line) setQuantity(cart, line, line.quantity - quantity);
   }
   cart.coupons = cart.coupons.filter((coupon) => !spent.coupons.includes(coupon));
-  if (spent.token) spent.token.balance = Math.max(0, spent.token.balance - spent.balance);
+  const account = spent.token?.account;
+  if (account) account.balance = Math.max(0, account.balance - spent.balance);
   if (cart.lines.length === 0) cart.employeeToken = undefined;
   for (const [session, group] of cart.opened) {
     if (group.id === groupId) cart.opened.delete(session);

@@ -119,8 +119,9 @@ export function orderRecordOf(order: Order, origin: string) {
       phone: String(user.telefono),
       userProfileId: customerIdOf(person),
     },
-    items: purchase.items.map((item) => ({
+    items: purchase.items.map(({ totalPrice, ...item }) => ({
       ...item,
+      priceDefinition: { calculatedSellingPrice: item.sellingPrice, total: totalPrice },
       quantity: Number(item.quantity),
       imageUrl: item.imageUrl && new URL(item.imageUrl, origin).href,
     })),

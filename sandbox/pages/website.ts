@@ -10,6 +10,7 @@ const titles: Record<string, string> = {
   "/web/minorvale/mi-perfil": "Mi perfil",
   "/web/minorvale/registro-app": "Registrate en Mi Norvale",
   "/web/minorvale/precio-piso": "Precio Piso",
+  "/web/equipo/app": "Tus beneficiarios",
   "/web/finvale": "Finvale",
   "/web/finvale/promociones-norvale": "Promociones con Finvale",
   "/web/play/norvale": "Norvale en la tienda de aplicaciones",

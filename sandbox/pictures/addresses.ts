@@ -26,5 +26,9 @@ export const tileUrl = (origin: string, id: string) => `${origin}/pictures/tiles
 export const bannerUrl = (origin: string, name: string) =>
   `${origin}/pictures/banners/${name}.webp`;
 
+/** A department's band with its emblem, by the name of their drawings. */
+export const categoryUrl = (origin: string, name: string) =>
+  `${origin}/pictures/categories/${name}.webp`;
+
 /** A drawing of the folder `art`. */
 export const artUrl = (origin: string, name: string) => `${origin}/pictures/art/${name}.webp`;

@@ -28,7 +28,7 @@ function employeeDiscount(shop: FastifyInstance) {
       sessionOf(request);
       const token = employeeTokenWith(request.params.token);
       if (!token) return { errors: [{ code: "NRV-PROMOTION-SERVICE-TOKEN_NOT_FOUND" }] };
-      return { remainingEmployeeDiscount: pesosOf(token.balance) };
+      return { remainingEmployeeDiscount: pesosOf(token.account.balance) };
     },
   );
 

@@ -18,6 +18,15 @@ const entryOf = <Value>(table: Record<string, Value>, name: string) =>
 
 type Named = { Params: { name: string } };
 
+function art(name: string) {
+  if (!/^[a-z-]+$/.test(name)) missing();
+  const file = path.join(import.meta.dirname, "../pictures/art", `${name}.svg`);
+  return readFile(file, "utf8").catch(missing);
+}
+
+const drawn = (drawing: string) =>
+  drawnOnce(drawing, async () => (await studio()).artPicture(drawing));
+
 function pictures(app: FastifyInstance) {
   app.addHook("onSend", async (_request, reply) => {
     if (reply.statusCode === 200) reply.type("image/webp").header("cache-control", "max-age=86400");
@@ -50,11 +59,11 @@ function pictures(app: FastifyInstance) {
     );
   });
 
-  app.get<Named>("/art/:name.webp", async ({ params }) => {
-    if (!/^[a-z-]+$/.test(params.name)) missing();
-    const file = path.join(import.meta.dirname, "../pictures/art", `${params.name}.svg`);
-    const drawing = await readFile(file, "utf8").catch(missing);
-    return drawnOnce(drawing, async () => (await studio()).artPicture(drawing));
+  app.get<Named>("/art/:name.webp", async ({ params }) => drawn(await art(params.name)));
+
+  app.get<Named>("/categories/:name.webp", async ({ params: { name } }) => {
+    const emblem = `<g transform="translate(220 10) scale(.8)">${await art(name)}</g>`;
+    return drawn((await art(`${name}-franja`)).replace("</svg>", `${emblem}</svg>`));
   });
 }
 

@@ -8,11 +8,13 @@ function prepareEngine() {
   prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(engine).buffer } });
 }
 
-/** The texts of the QR codes in a picture. */
-export async function readQr(picture: Uint8Array): Promise<string[]> {
+/** The texts of the codes of one kind in a picture. */
+export async function readCodes(picture: Uint8Array, format: "QRCode" | "Code128") {
   prepareEngine();
-  return (await readBarcodes(picture, { formats: ["QRCode"] })).map(({ text }) => text);
+  return (await readBarcodes(picture, { formats: [format] })).map(({ text }) => text);
 }
+
+export const readQr = (picture: Uint8Array) => readCodes(picture, "QRCode");
 
 const FILM = `
   const canvas = Object.assign(document.createElement("canvas"), { width: 480, height: 640 });

@@ -16,14 +16,19 @@ const TOUCH_MS = 16;
 const LATE_MS = 20;
 const STUCK_MS = 50.5;
 
-/** Notes each frame's length, and whether a tile was missing at the head or foot of the screen. */
+/**
+ * Notes the length of each frame that begins while the list moves (frames at rest would flatter the
+ * shares), and whether a tile was missing at the head or foot of the screen.
+ */
 const WATCH = `{
   const list = document.querySelector("[data-testid=product-list]");
   globalThis.watched = { lengths: [], blanks: 0 };
-  let last;
+  let began;
+  let stillFrames = Infinity;
+  list.addEventListener("scroll", () => (stillFrames = 0), { passive: true });
   requestAnimationFrame(function note(now) {
-    if (last) watched.lengths.push(now - last);
-    last = now;
+    if (began) watched.lengths.push(now - began);
+    began = stillFrames++ < 3 && now;
     requestAnimationFrame(note);
   });
   setInterval(() => {

@@ -84,6 +84,7 @@ export const iconRegistry = {
   heart: line(() => require("lucide-react-native/icons/heart")),
   heartOutline: line(() => require("lucide-react-native/icons/heart")),
   heartFilled: filled(() => require("lucide-react-native/icons/heart")),
+  employee: picture(() => require("@/assets/icons/employee.svg"), 24),
   favoriteProduct: picture(() => require("@/assets/icons/favorite-product.svg"), 24),
   favoriteProductBold: picture(() => require("@/assets/icons/favorite-product-bold.svg"), 24),
   bgNoSelectedFavorite: picture(() => require("@/assets/icons/favorite-background.svg"), 120),

@@ -1,24 +1,7 @@
-import { StyleSheet, View } from "react-native";
+import { CARD_HEIGHT } from "@/components/benefits/monthFav/types";
 import { Skeleton } from "@/components/nvl/Skeleton";
-import { colors } from "@/theme/colors";
-import { width } from "@/theme/scale";
 
-/** Stands in for the card of the favourite of the month. */
-export function SkeletonPlaceholderMonthFav() {
-  return (
-    <View style={styles.card}>
-      <Skeleton height={100} borderRadius={30} backgroundColor={colors.palette.grey200} />
-    </View>
-  );
+/** Keeps the room of the weekly favourite's card, or of its compact form. */
+export function SkeletonPlaceholderMonthFav({ type }: { type?: "secondary" }) {
+  return <Skeleton height={type ? 76 : CARD_HEIGHT} borderRadius={12} />;
 }
-
-const styles = StyleSheet.create({
-  card: {
-    width: width * 0.9,
-    alignSelf: "center",
-    marginTop: 30,
-    marginBottom: 10,
-    borderRadius: 30,
-    backgroundColor: colors.palette.grey100,
-  },
-});

@@ -1,17 +1,21 @@
 import { useState } from "react";
 import { mapSubCartsToBottomSheetFormat } from "@/components/cart/subCartCards";
 import { useCartNavigationGuard } from "@/components/cart/useCartNavigationGuard";
+import { setShowSplitCartToast } from "@/store/cart/cart";
 import { useSubCarts } from "@/store/cart/useSubCarts";
-import { useAppSelector } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 /** `goToCart` is for a screen's cart button, `chooser` for its `AvailableCartsBottomSheet`. */
 export function useWayToCart() {
+  const dispatch = useAppDispatch();
   const { navigateToCart, isGeolocated } = useCartNavigationGuard();
   const { subCartsData, loading, error, fetchSubCarts } = useSubCarts();
   const hasSplitCarts = useAppSelector(({ cart }) => Boolean(cart.parentCart?.hasSplitCarts));
   const [visible, setVisible] = useState(false);
 
   function onShowModal() {
+    // It would lie over the very carts that it tells of.
+    dispatch(setShowSplitCartToast(false));
     setVisible(true);
     fetchSubCarts();
   }

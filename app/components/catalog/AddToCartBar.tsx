@@ -34,6 +34,7 @@ const styles = StyleSheet.create({
     minHeight: spacing.largest,
     flexDirection: "row",
     alignItems: "center",
+    gap: spacing.extraSmall,
     paddingHorizontal: spacing.medium,
     // Price, former price and caption fit into the bar's height only with this.
     paddingVertical: spacing.extraSmall,

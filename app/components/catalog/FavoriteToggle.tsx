@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Spinner } from "@/components/kit/Spinner";
@@ -23,28 +24,36 @@ export function FavoriteToggle({
   onPress,
   isProcessing,
   isWaiting,
-  productName,
+  productName = "",
 }: Props) {
   const isFilled = isWaiting ? !isFavorite : isFavorite;
+  const isSaved = isProcessing ? !isFavorite : isFavorite;
+  // Only a heart that was pressed may pop, not one that a list has handed a favourite product.
+  const [pressedFor, setPressedFor] = useState<string | null>(null);
+  if (isWaiting && pressedFor !== productName) setPressedFor(productName);
+  const heart = (
+    <Icon icon={isFilled ? "heartFilled" : "heartOutline"} color={isWaiting ? blue160 : blue100} />
+  );
   // The button stays under the spinner, so that it keeps the focus and swallows further presses.
   return (
     <Pressable
       role="switch"
-      aria-label={translate("product.favorite", { name: productName ?? "" }).trim()}
+      aria-label={translate("product.favorite", { name: productName }).trim()}
       aria-checked={isFilled}
       aria-busy={isProcessing}
       hitSlop={spacing.micro}
       onPress={isProcessing ? undefined : onPress}
       style={[styles.square, !isProcessing && styles.frame]}
     >
-      <View style={isProcessing && styles.hidden}>
-        <Pop isOn={isFavorite && !isProcessing} color={blue100}>
-          <Icon
-            icon={isFilled ? "heartFilled" : "heartOutline"}
-            color={isWaiting ? blue160 : blue100}
-          />
-        </Pop>
-      </View>
+      {isProcessing || pressedFor === productName ? (
+        <View style={isProcessing && styles.hidden}>
+          <Pop isOn={isSaved} color={blue100}>
+            {heart}
+          </Pop>
+        </View>
+      ) : (
+        heart
+      )}
       {isProcessing && <Spinner inline label={translate("product.savingFavorite")} />}
     </Pressable>
   );

@@ -60,6 +60,6 @@ function isInStoresAsGuest(): boolean {
 export async function openFavorite(): Promise<void> {
   const { FAVORITE_SAVE, FAVORITE_IS_VALID, FAVORITE_STEPPER } = Constants.ASYNC_STORAGE;
   const hasFavorite = (await load(FAVORITE_SAVE)) && (await load(FAVORITE_IS_VALID));
-  if (hasFavorite) navigate("FavoriteBalance");
+  if (hasFavorite) navigate("FavoriteBalance", { linkedAt: Date.now() });
   else navigate("FavoriteCategories", { stepper: await load(FAVORITE_STEPPER) });
 }

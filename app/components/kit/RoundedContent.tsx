@@ -11,6 +11,7 @@ import {
 import { bottomRoom } from "@/components/kit/bottomRoom";
 import { type RoundedCard, RoundedCards } from "@/components/kit/RoundedCards";
 import { useBottomBars } from "@/components/kit/useBottomBars";
+import { reportsScrolling } from "@/components/kit/useIsInView";
 import { device } from "@/platform/device";
 import { RefreshControl } from "@/platform/refresh";
 import { colors } from "@/theme/colors";
@@ -88,6 +89,7 @@ export function RoundedContent({
         </View>
       ) : (
         <ScrollView
+          {...reportsScrolling}
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={styles.container}
           keyboardShouldPersistTaps="handled"

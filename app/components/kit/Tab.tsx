@@ -2,18 +2,14 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon, type IconName } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
-import { width } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
 const { blue100, grey200, grey500, neutral100, neutral900 } = colors.palette;
 
-/** Two tabs with icon and count just fit into the smallest phones. */
-const GAP = width < 360 ? spacing.tiny : spacing.extraSmall;
-
 const { BodyMBold, bodyM, bodyS, bodySBold } = typography.styles;
 
-/** Plain and chosen. Between an icon and a count only the smaller type stays on one line. */
+/** Plain and chosen. Beside a count only the smaller type stays on one line. */
 const labels = { roomy: [bodyM, BodyMBold], crowded: [bodyS, bodySBold] } as const;
 
 export type TabItem = {
@@ -35,7 +31,8 @@ type Props = { tab: TabItem; isChosen: boolean; tint: string; onPress: () => voi
 export function Tab({ tab, isChosen, tint, onPress }: Props) {
   const { title, icon, count, disabled = false, tooltipText } = tab;
   const color = isChosen ? tint : grey500;
-  const label = labels[icon && count !== undefined ? "crowded" : "roomy"][isChosen ? 1 : 0];
+  const isCrowded = count !== undefined;
+  const label = labels[isCrowded ? "crowded" : "roomy"][isChosen ? 1 : 0];
   return (
     <Pressable
       accessibilityHint={disabled ? tooltipText : undefined}
@@ -44,7 +41,12 @@ export function Tab({ tab, isChosen, tint, onPress }: Props) {
       aria-disabled={disabled}
       aria-selected={isChosen}
       onPress={onPress}
-      style={({ pressed }) => [styles.tab, isChosen && styles.chosen, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.tab,
+        isCrowded && styles.crowded,
+        isChosen && styles.chosen,
+        pressed && styles.pressed,
+      ]}
     >
       {icon && <Icon icon={icon} color={color} style={styles.icon} />}
       <Text style={[label("", color), styles.label]}>{title}</Text>
@@ -65,13 +67,14 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: GAP,
+    gap: spacing.extraSmall,
     minHeight: spacing.huge,
     paddingVertical: spacing.extraSmall,
     paddingHorizontal: spacing.micro,
     borderBottomWidth: 2,
     borderBottomColor: grey200,
   },
+  crowded: { gap: spacing.tiny },
   chosen: { borderBottomColor: blue100 },
   pressed: { opacity: 0.7 },
   icon: { width: 24, height: 20 },

@@ -37,6 +37,9 @@ export function showSuccessToastNVL({ title, onHide }: Omit<ToastMessage, "text"
   show({ title, onHide }, { type: "success", bottomOffset: 100 });
 }
 
+/** For a message that is no longer true. */
+export const hideToast = () => Toast.hide();
+
 const showByKind: Readonly<Record<string, typeof showSuccessToast | undefined>> = {
   success: showSuccessToast,
   error: showErrorToast,

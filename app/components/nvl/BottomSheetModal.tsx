@@ -3,6 +3,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { StyleSheet, View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
 import { SheetBackground } from "@/components/kit/SheetBackground";
 import { Spinner } from "@/components/kit/Spinner";
@@ -182,6 +183,7 @@ export function BottomSheetModal({
           )}
         </BottomSheet>
       </BottomSheetHeadingContext>
+      {isOpen && <SecondTapShield />}
     </View>
   );
 }

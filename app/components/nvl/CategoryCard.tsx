@@ -32,32 +32,36 @@ export function CategoryCard({
   containerStyle,
   imageStyle,
 }: Props) {
+  const banner = (
+    <AutoImageBackground
+      source={source}
+      contentFit="cover"
+      containerStyle={[styles.banner, containerStyle]}
+      customStyle={[styles.picture, { borderRadius }]}
+      imageStyle={imageStyle}
+    >
+      <View>
+        {!!textSecondary && (
+          <Text
+            numberOfLines={1}
+            size="sm"
+            tx={tx}
+            text={textSecondary}
+            style={[styles.text, styles.upperText]}
+          />
+        )}
+        <Text numberOfLines={2} size="md" weight="bold" tx={tx} text={text} style={styles.text} />
+      </View>
+    </AutoImageBackground>
+  );
+  if (!onPress) return banner;
   return (
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
       style={({ pressed }) => pressed && styles.pressed}
     >
-      <AutoImageBackground
-        source={source}
-        contentFit="cover"
-        containerStyle={[styles.banner, containerStyle]}
-        customStyle={[styles.picture, { borderRadius }]}
-        imageStyle={imageStyle}
-      >
-        <View>
-          {textSecondary && (
-            <Text
-              numberOfLines={1}
-              size="sm"
-              tx={tx}
-              text={textSecondary}
-              style={[styles.text, styles.upperText]}
-            />
-          )}
-          <Text numberOfLines={2} size="md" weight="bold" tx={tx} text={text} style={styles.text} />
-        </View>
-      </AutoImageBackground>
+      {banner}
     </Pressable>
   );
 }

@@ -52,9 +52,9 @@ export function CustomVSectionHeader({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: spacing.medium },
+  row: { flexDirection: "row", alignItems: "center", gap: spacing.tiny },
   title: { ...typography.styles.bodySBold(), flexShrink: 1 },
-  icon: { width: 20, height: 20 },
+  icon: { width: 20, height: 20, marginLeft: spacing.small },
   action: { marginLeft: "auto" },
   actionTitle: typography.styles.bodyXsBold("", colors.palette.blue100),
 });

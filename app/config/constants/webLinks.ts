@@ -17,6 +17,7 @@ export const WEB_LINKS = {
   URI_SUCURSALES: `${retailerSite}/sucursales?utm_source=mkt_app&utm_medium=referral&utm_campaign=boton_sucursales&utm_term=mktg`,
   URI_COMPRA_ONLINE: `${retailerSite}/?utm_source=app&utm_medium=referral&utm_campaign=ecommerce&utm_term=ecommerce&utm_content=trafico_app`,
   URI_FINVALE_PROMOS: `${bankSite}/promociones-norvale/`,
+  EMPLOYEE_BENEFICIARY_ADMINISTRATION: `${settings.employeeSite}/app`,
   URI_TARJETA_NORVALE_ANDROID_STORE: settings.cardListingAndroid,
   URI_TARJETA_NORVALE_IOS_STORE: settings.cardListingIos,
   URI_APP_NORVALE_ANDROID_STORE: settings.appListingAndroid,

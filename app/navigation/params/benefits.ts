@@ -1,9 +1,15 @@
+import type { CategoryLooks, FavoriteId, FavoriteSubcategory } from "@/services/benefits/types";
+
+export type FavoriteDetail = { subcategory: FavoriteSubcategory; category?: CategoryLooks };
+
+/** A message may open any of these by its name alone. */
 export type BenefitsRoutes = {
   FavoriteCategories: { stepper?: unknown } | undefined;
-  FavoriteList: { categoryId: number | string };
-  FavoriteDetail: { subcategory: unknown; category?: unknown };
+  FavoriteList: { categoryId: FavoriteId } | undefined;
+  FavoriteDetail: FavoriteDetail | undefined;
   FavoriteSuccess: undefined;
-  FavoriteBalance: undefined;
+  /** Each link or message that leads here has the favourite read again. */
+  FavoriteBalance: { linkedAt: number } | undefined;
   AllCategories: undefined;
   EmployeeDiscountScreen: undefined;
   EmployeeDiscountListScreen: undefined;

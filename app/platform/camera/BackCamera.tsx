@@ -33,7 +33,8 @@ export function BackCamera({ onReadCode, onUnavailable }: CameraViewProps) {
       mute
       facing="back"
       barcodeScannerSettings={ALL_CODES}
-      onBarcodeScanned={({ data }) => handler.current({ codeStringValue: data })}
+      // On Android `data` is a version for display, which may leave parts of the text out.
+      onBarcodeScanned={({ raw, data }) => handler.current({ codeStringValue: raw ?? data })}
       onMountError={onUnavailable}
       style={StyleSheet.absoluteFill}
     />

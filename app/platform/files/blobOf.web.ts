@@ -1,4 +1,4 @@
-import { base64Of } from "@/platform/files/fileParts";
+import { base64Of } from "@/platform/files/base64Of";
 
 /** Has the given type, whatever the data address claims. */
 export function blobOf(dataAddress: string, type: string): Blob {

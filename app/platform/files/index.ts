@@ -1,12 +1,13 @@
 import { shareAsync } from "expo-sharing";
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only Android is ever asked
 import { PermissionsAndroid, Share } from "react-native";
 import BlobUtil from "react-native-blob-util";
 import { phoneOS } from "@/platform/device";
-import { base64Of, withEnding } from "@/platform/files/fileParts";
+import { base64Of } from "@/platform/files/base64Of";
 import type { Files, PdfFile } from "@/platform/files/types";
 
 async function writeInto(folder: string, { url, filename }: PdfFile) {
-  const path = `${folder}/${withEnding(filename)}`;
+  const path = `${folder}/${filename}`;
   await BlobUtil.fs.writeFile(path, base64Of(url), "base64");
   return path;
 }

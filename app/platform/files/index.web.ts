@@ -1,5 +1,4 @@
 import { blobOf } from "@/platform/files/blobOf.web";
-import { withEnding } from "@/platform/files/fileParts";
 import type { Files, PdfFile } from "@/platform/files/types";
 import { testPage } from "@/platform/testPage";
 
@@ -9,14 +8,14 @@ const KEPT_MS = 60_000;
 async function download({ url, filename, type }: PdfFile) {
   const link = document.createElement("a");
   link.href = URL.createObjectURL(blobOf(url, type));
-  link.download = withEnding(filename);
+  link.download = filename;
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), KEPT_MS);
 }
 
 async function share(file: PdfFile) {
   const { url, filename, type } = file;
-  const content = { files: [new File([blobOf(url, type)], withEnding(filename), { type })] };
+  const content = { files: [new File([blobOf(url, type)], filename, { type })] };
   try {
     await (navigator.canShare?.(content) ? navigator.share(content) : download(file));
     return "completed";

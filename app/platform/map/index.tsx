@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from "react";
+import { StyleSheet, View } from "react-native";
 import NativeMap, { Marker as NativeMarker } from "react-native-maps";
 import type { MapViewProps, MarkerProps, Pin } from "@/platform/map/types";
 
@@ -17,27 +18,31 @@ const PINS: Record<Pin, number> = {
 const TIP_ON_PLACE = { x: 0, y: -20 };
 
 /** Google's map on Android, Apple's on iOS. */
-export function MapView({ ref, label, isFixed = false, ...others }: MapViewProps) {
+export function MapView({ ref, label, isFixed = false, style, ...others }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   useImperativeHandle(ref, () => ({
     animateToRegion: (region, milliseconds) => map.current?.animateToRegion(region, milliseconds),
   }));
   return (
-    <NativeMap
-      {...others}
-      ref={map}
-      aria-label={label}
-      scrollEnabled={!isFixed}
-      zoomEnabled={!isFixed}
-      rotateEnabled={false}
-      pitchEnabled={false}
-      showsUserLocation={false}
-      showsMyLocationButton={false}
-      toolbarEnabled={false}
-      loadingEnabled
-      loadingBackgroundColor="white"
-      userInterfaceStyle="light"
-    />
+    // Android's map does not cut its own corners.
+    <View style={style}>
+      <NativeMap
+        {...others}
+        ref={map}
+        accessibilityLabel={label}
+        style={StyleSheet.absoluteFill}
+        scrollEnabled={!isFixed}
+        zoomEnabled={!isFixed}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        showsUserLocation={false}
+        showsMyLocationButton={false}
+        toolbarEnabled={false}
+        loadingEnabled
+        loadingBackgroundColor="white"
+        userInterfaceStyle="light"
+      />
+    </View>
   );
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { blobOf } from "@/platform/files/blobOf.web";
 import type { PdfViewComponent } from "@/platform/pdf/types";
 
-export const PdfView: PdfViewComponent = ({ url, label }) => {
+export const PdfView: PdfViewComponent = ({ url, label, fallback }) => {
   const [address, setAddress] = useState<string>();
 
   useEffect(() => {
@@ -11,6 +11,8 @@ export const PdfView: PdfViewComponent = ({ url, label }) => {
     if (made) return () => URL.revokeObjectURL(made);
   }, [url]);
 
+  // A frame would download the file unasked.
+  if (!navigator.pdfViewerEnabled) return fallback;
   if (!address) return null;
   return <iframe src={`${address}#toolbar=0&view=FitH`} title={label} style={FILL} />;
 };

@@ -22,7 +22,8 @@ async function isAllowed() {
 async function locate() {
   const { coords } =
     (await getLastKnownPositionAsync({ maxAge: MAX_AGE, requiredAccuracy: 100 })) ??
-    (await getCurrentPositionAsync({ accuracy: Accuracy.High }));
+    // The home reads unasked: where location is off, Android's dialog would come at every visit.
+    (await getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false }));
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 

@@ -1,10 +1,12 @@
 import { type Geolocation, MAX_AGE, type PositionFailure } from "@/platform/position/types";
+import { testPage } from "@/platform/testPage";
 
 const CODES: Record<number, PositionFailure["code"]> = { 1: "UNAUTHORIZED", 3: "TIMEOUT" };
 
 export const geolocation: Geolocation = {
   permission: {
     check: async () =>
+      testPage.position !== undefined ||
       (await navigator.permissions.query({ name: "geolocation" })).state === "granted",
     // A browser asks only when a page reads; the time-out starts once the user has answered.
     async request() {
@@ -12,7 +14,8 @@ export const geolocation: Geolocation = {
       return "code" in answer && answer.code === "UNAUTHORIZED" ? "refusedForGood" : "granted";
     },
   },
-  read: (timeout) =>
+  read: async (timeout) =>
+    testPage.position ??
     new Promise((resolve) =>
       navigator.geolocation.getCurrentPosition(
         ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),

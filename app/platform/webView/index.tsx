@@ -10,11 +10,14 @@ export const WebView: WebViewComponent = ({
   shouldLoad,
   onAddressChange,
   onLoadEnd,
+  onFailure,
   onOtherAddress,
   androidLayerType = "hardware",
 }) => {
   function mayLoad({ url, isTopFrame }: { url: string; isTopFrame: boolean }) {
     if (url.startsWith("about:")) return true;
+    // A bank's card check draws frames of its own making inside the page.
+    if (isTopFrame === false && /^(blob|data):/.test(url)) return true;
     const verdict = verdictOn(url, shouldLoad);
     // A frame inside the page loads without a tap, so it opens nothing. Only iOS tells them apart.
     if (verdict === "handOver" && isTopFrame !== false) onOtherAddress?.(url);
@@ -28,6 +31,9 @@ export const WebView: WebViewComponent = ({
       // Nobody reads the pages' messages, but on iOS the script runs only where somebody could.
       onMessage={() => {}}
       onLoadEnd={onLoadEnd}
+      onError={onFailure}
+      onRenderProcessGone={onFailure}
+      onContentProcessDidTerminate={onFailure}
       onNavigationStateChange={({ url }) => onAddressChange?.(url)}
       accessibilityLabel={label}
       onShouldStartLoadWithRequest={mayLoad}
@@ -40,7 +46,7 @@ export const WebView: WebViewComponent = ({
       androidLayerType={androidLayerType}
       showsHorizontalScrollIndicator={false}
       // Android's engine explains a failed load in the user's language; the package would cover that.
-      renderError={phoneOS === "android" ? () => <></> : undefined}
+      renderError={phoneOS === "android" || onFailure ? () => <></> : undefined}
     />
   );
 };

@@ -16,6 +16,11 @@ type WebViewProps = {
   onAddressChange?: (address: string) => void;
   /** Every end of a load, successful or not. */
   onLoadEnd?: () => void;
+  /**
+   * The page did not load, or the phone ended it to free memory. The caller then says so in place
+   * of the web view. A browser's frame reports neither.
+   */
+  onFailure?: () => void;
   /** A link in the page that is no page itself, such as a phone number. */
   onOtherAddress?: (address: string) => void;
   androidLayerType?: "hardware" | "software";

@@ -1,5 +1,57 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { TabView } from "react-native-tab-view";
+import { Text } from "@/components/base/Text";
+import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { FeedbackForm } from "@/screens/account/feedback/FeedbackForm";
+import { FeedbackTabBar } from "@/screens/account/feedback/FeedbackTabBar";
+import { FEEDBACK_TABS } from "@/screens/account/feedback/feedbackTabs";
+import { pageStyles } from "@/screens/account/pageStyles";
+import { useBackToTab } from "@/screens/account/useBackToTab";
+import { width } from "@/theme/scale";
+import { spacing } from "@/theme/spacing";
+import { useBackAction } from "@/utils/useBackAction";
 
 export function FeedbackScreen() {
-  return <PlaceholderScreen name="FeedbackScreen" />;
+  const [index, setIndex] = useState(0);
+  const { isKeyboardVisible } = useKeyboardHeight();
+  const backAction = useBackToTab("MenuNav");
+  useBackAction(backAction);
+
+  return (
+    <NVLHeaderWrapper
+      titleTx="menuScreen.feedback"
+      leftIcon="caretLeft"
+      onLeftPress={backAction}
+      disableScroll
+      styleChildren={pageStyles.fill}
+    >
+      {/* Above a keyboard it would leave no room for the field. */}
+      {!isKeyboardVisible && (
+        <View style={styles.introduction}>
+          <Text size="xs" weight="bold" tx="feedbackScreen.title" style={pageStyles.blue} />
+          <Text size="xxs" tx="feedbackScreen.subtitle" />
+          <Text size="xs" weight="bold" tx="feedbackScreen.titleForm" style={pageStyles.blue} />
+        </View>
+      )}
+      <TabView
+        navigationState={{ index, routes: FEEDBACK_TABS }}
+        onIndexChange={setIndex}
+        initialLayout={{ width }}
+        renderTabBar={(bar) => <FeedbackTabBar {...bar} index={index} />}
+        renderScene={({ route }) => (
+          <FeedbackForm tab={route} isShown={route === FEEDBACK_TABS[index]} onSent={backAction} />
+        )}
+      />
+    </NVLHeaderWrapper>
+  );
 }
+
+const styles = StyleSheet.create({
+  introduction: {
+    paddingTop: spacing.medium,
+    paddingHorizontal: spacing.medium,
+    gap: spacing.tiny,
+  },
+});

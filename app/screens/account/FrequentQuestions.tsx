@@ -1,5 +1,43 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { Spinner } from "@/components/kit/Spinner";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { Nothing } from "@/screens/account/Nothing";
+import { pageStyles } from "@/screens/account/pageStyles";
+import { QuestionSearchField } from "@/screens/account/questions/QuestionSearchField";
+import { ListOfCaregories, SearchList } from "@/screens/account/questions/questionLists";
+import { useFaq } from "@/screens/account/questions/useFaq";
 
 export function FrequentQuestions() {
-  return <PlaceholderScreen name="FrequentQuestions" />;
+  const faq = useFaq();
+
+  function body() {
+    if (faq.isSearching) return <SearchList found={faq.found} />;
+    if (faq.errorCategories && faq.faqsCategories.length === 0) {
+      return <Nothing preset="error" onRetry={faq.fetchFaqs} />;
+    }
+    return <ListOfCaregories categories={faq.faqsCategories} />;
+  }
+
+  return (
+    <NVLHeaderWrapper
+      secondary
+      titleTx="frequentQuestions.header"
+      leftIcon="back"
+      onLeftPress={faq.backAction}
+      disableScroll
+      styleChildren={pageStyles.fill}
+    >
+      {faq.loadedCategories ? (
+        <>
+          <QuestionSearchField
+            text={faq.text}
+            onChange={faq.handleOnChangeSearch}
+            onSearch={faq.search}
+          />
+          {body()}
+        </>
+      ) : (
+        <Spinner />
+      )}
+    </NVLHeaderWrapper>
+  );
 }

@@ -1,5 +1,67 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SpokenText } from "@/components/base/SpokenText";
+import { Text } from "@/components/base/Text";
+import { Spinner } from "@/components/kit/Spinner";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { backToHome } from "@/screens/account/backToHome";
+import { Nothing } from "@/screens/account/Nothing";
+import { pageStyles } from "@/screens/account/pageStyles";
+import { MonthChips } from "@/screens/account/tickets/MonthChips";
+import { OlderTicketsHint } from "@/screens/account/tickets/OlderTicketsHint";
+import { TicketRow } from "@/screens/account/tickets/TicketRow";
+import { useTickets } from "@/screens/account/tickets/useTickets";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { useBackAction } from "@/utils/useBackAction";
 
 export function MyTicketsScreen() {
-  return <PlaceholderScreen name="MyTicketsScreen" />;
+  const { loadingTickets, filteredList, month, onPressMonthFilter, getTicketDetailData } =
+    useTickets();
+  useBackAction(backToHome);
+
+  return (
+    <NVLHeaderWrapper
+      titleTx="ticketScreen.myTickets"
+      leftIcon="back"
+      onLeftPress={backToHome}
+      disableScroll
+      styleChildren={pageStyles.fill}
+    >
+      {/* It stays under the spinner, so that it keeps its place while a ticket is fetched. */}
+      <ScrollView aria-hidden={loadingTickets} contentContainerStyle={styles.page}>
+        <Text size="xs" weight="medium" tx="ticketScreen.filterApplied" style={pageStyles.dark} />
+        <MonthChips month={month} onPress={onPressMonthFilter} />
+        <OlderTicketsHint />
+        {filteredList.length === 0 ? (
+          !loadingTickets && <Nothing preset="tickets" />
+        ) : (
+          <SpokenText
+            size="xs"
+            tx="ticketScreen.countTickets"
+            txOptions={{ count: filteredList.length }}
+            style={styles.count}
+          />
+        )}
+        {filteredList.map((ticket, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a ticket may come without any number
+          <TicketRow key={index} ticket={ticket} onPress={() => getTicketDetailData(ticket)} />
+        ))}
+      </ScrollView>
+      {loadingTickets && (
+        <View style={styles.cover}>
+          <Spinner inline />
+        </View>
+      )}
+    </NVLHeaderWrapper>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, padding: spacing.medium, gap: spacing.small },
+  count: { paddingTop: spacing.small, borderTopWidth: 1, borderColor: colors.palette.grey200 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: "center",
+    backgroundColor: colors.background,
+  },
+});

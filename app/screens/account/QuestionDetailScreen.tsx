@@ -1,5 +1,26 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { Text } from "@/components/base/Text";
+import { Chip } from "@/components/nvl/Chip";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { TextWithUrls } from "@/components/nvl/TextWithUrls";
+import type { AccountRoutes } from "@/navigation/params/account";
+import { goBack } from "@/navigation/ref";
+import { pageStyles } from "@/screens/account/pageStyles";
 
 export function QuestionDetailScreen() {
-  return <PlaceholderScreen name="QuestionDetailScreen" />;
+  // A message may name this route and bring no question.
+  const { params } = useRoute<RouteProp<Partial<AccountRoutes>, "QuestionDetailScreen">>();
+  return (
+    <NVLHeaderWrapper
+      secondary
+      titleTx="frequentQuestions.header"
+      leftIcon="back"
+      onLeftPress={goBack}
+      styleChildren={pageStyles.padded}
+    >
+      <Text weight="bold" text={params?.question} style={pageStyles.blue} />
+      <TextWithUrls text={params?.answer ?? ""} />
+      {!!params?.subTitle && <Chip text={params.subTitle} />}
+    </NVLHeaderWrapper>
+  );
 }

@@ -1,5 +1,92 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { useModal } from "@/components/kit/useModal";
+import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { Modal } from "@/components/nvl/modal/Modal";
+import { goBack } from "@/navigation/ref";
+import { PdfView } from "@/platform/pdf";
+import { Nothing } from "@/screens/account/Nothing";
+import { downloadFile, sharePDF } from "@/screens/account/tickets/ticketFile";
+import { setTicketDetail } from "@/store/account/tickets";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
 
 export function TicketDetailScreen() {
-  return <PlaceholderScreen name="TicketDetailScreen" />;
+  const dispatch = useAppDispatch();
+  const { showModal, hideModal } = useModal();
+  const url = useAppSelector(({ tickets }) => tickets.ticketDetail);
+  const title = translate("ticketScreen.ticketDetailScreen.ticketDetail");
+
+  useEffect(() => () => void dispatch(setTicketDetail("")), [dispatch]);
+
+  async function download() {
+    const preset = await downloadFile(url);
+    if (preset) showModal(<Modal preset={preset} onClose={hideModal} />);
+  }
+
+  return (
+    <NVLHeaderWrapper title={title} leftIcon="back" onLeftPress={goBack} disableScroll>
+      {url ? (
+        <View style={styles.viewer}>
+          <View style={styles.actions}>
+            <Action icon="share" run={() => sharePDF(url)} />
+            <Action icon="download" run={download} />
+          </View>
+          <PdfView
+            url={url}
+            label={title}
+            fallback={<Text tx="ticketScreen.ticketDetailScreen.noViewer" style={styles.note} />}
+          />
+        </View>
+      ) : (
+        <Nothing preset="error" />
+      )}
+    </NVLHeaderWrapper>
+  );
 }
+
+/** Takes no second press until the first has had its effect. */
+function Action({ icon, run }: { icon: "share" | "download"; run: () => Promise<void> }) {
+  const isRunning = useRef(false);
+
+  async function onPress() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    await run();
+    isRunning.current = false;
+  }
+
+  return (
+    <Icon
+      icon={icon}
+      size={22}
+      color={colors.palette.blue100}
+      accessibilityLabel={translate(`ticketScreen.ticketDetailScreen.${icon}`)}
+      onPress={onPress}
+      containerStyle={styles.action}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  viewer: { flex: 1, width: "90%", alignSelf: "center", paddingBottom: spacing.medium },
+  note: { marginTop: spacing.massive, textAlign: "center" },
+  actions: {
+    flexDirection: "row",
+    justifyContent: "flex-end",
+    gap: spacing.extraSmall,
+    paddingVertical: spacing.extraSmall,
+  },
+  action: {
+    width: spacing.semiHugeXl,
+    height: spacing.semiHugeXl,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: spacing.large,
+    backgroundColor: colors.palette.lightBlue300,
+  },
+});

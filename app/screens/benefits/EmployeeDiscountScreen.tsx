@@ -1,5 +1,73 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { Skeleton } from "@/components/nvl/Skeleton";
+import { Nothing } from "@/screens/benefits/BenefitFrame";
+import { DiscountCarousel } from "@/screens/benefits/employee/DiscountCarousel";
+import { EmployeeBadge } from "@/screens/benefits/employee/EmployeeBadge";
+import { EmployeeFrame, EmptyEmployeeFrame } from "@/screens/benefits/employee/EmployeeFrame";
+import { CARD_WIDTH } from "@/screens/benefits/employee/TokenCard";
+import { shared } from "@/screens/benefits/sharedStyles";
+import { getBenefitTokenListAction } from "@/store/benefits/employeeDiscount.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { formatNumber } from "@/utils/money";
 
+/** The chosen account's newest tokens, to be scanned at the till. */
 export function EmployeeDiscountScreen() {
-  return <PlaceholderScreen name="EmployeeDiscountScreen" />;
+  const dispatch = useAppDispatch();
+  const state = useAppSelector(({ employeeDiscountSucursales }) => employeeDiscountSucursales);
+  const { selectedEmployee, isLoadingUserBalanceTokenList: isLoading } = state;
+  const { tokens = [], saldo = 0 } = state.userBalanceTokenList ?? {};
+
+  const dni = selectedEmployee?.dni;
+  useEffect(() => {
+    if (dni) dispatch(getBenefitTokenListAction(dni));
+  }, [dispatch, dni]);
+
+  if (!selectedEmployee || (state.error && !isLoading))
+    return <EmptyEmployeeFrame preset="error" />;
+  return (
+    <EmployeeFrame titleTx="employeeDiscountScreen.title">
+      <BenefitHolder name={selectedEmployee.name} />
+      {isLoading && <DiscountCarousel />}
+      {!isLoading &&
+        (tokens.length > 0 ? <DiscountCarousel items={tokens} /> : <Nothing preset="empty" />)}
+      {state.isActualEmployee && <LimitInfo cashLimit={saldo} isLoading={isLoading} />}
+    </EmployeeFrame>
+  );
 }
+
+function BenefitHolder({ name }: { name: string }) {
+  return (
+    <View accessible style={[shared.row, styles.holder]}>
+      <EmployeeBadge />
+      <View style={shared.fill}>
+        <Text tx="employeeDiscountScreen.benefitHolder" size="xxs" style={styles.label} />
+        <Text text={name} weight="bold" style={shared.dark} />
+      </View>
+    </View>
+  );
+}
+
+function LimitInfo({ cashLimit, isLoading }: { cashLimit: number; isLoading: boolean }) {
+  return (
+    <View accessible style={[shared.card, shared.row, shared.inset, styles.limit]}>
+      <Icon icon="money" size={20} color={colors.palette.blue100} />
+      <Text tx="employeeDiscountScreen.limit" size="xs" style={[shared.fill, shared.dark]} />
+      {isLoading ? (
+        <Skeleton width={100} height={18} borderRadius={4} />
+      ) : (
+        <Text text={`$ ${formatNumber(cashLimit)}`} weight="bold" style={shared.darkBlue} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  holder: { width: CARD_WIDTH, alignSelf: "center", gap: spacing.small },
+  label: { color: colors.palette.grey800 },
+  limit: { minHeight: 52, paddingHorizontal: spacing.medium },
+});

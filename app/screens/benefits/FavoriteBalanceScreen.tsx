@@ -1,5 +1,77 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { Spinner } from "@/components/kit/Spinner";
+import { CategoryCard } from "@/components/nvl/CategoryCard";
+import { StyledText } from "@/components/nvl/StyledText";
+import { SkeletonPlaceholderCategory } from "@/components/nvl/skeletons/SkeletonPlaceholderCategory";
+import type { AppNavigation } from "@/navigation/params";
+import { BenefitFrame, Nothing } from "@/screens/benefits/BenefitFrame";
+import { FavoriteTerms, NoBalanceRow, TermRow } from "@/screens/benefits/favorite/FavoriteTerms";
+import { shortDate } from "@/screens/benefits/favorite/favoriteTexts";
+import { useFavoriteBalance } from "@/screens/benefits/favorite/useFavoriteBalance";
+import { shared } from "@/screens/benefits/sharedStyles";
+import { useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme/colors";
+import { typography } from "@/theme/typography";
+import { formatDate } from "@/utils/dates";
 
-export function FavoriteBalanceScreen() {
-  return <PlaceholderScreen name="FavoriteBalanceScreen" />;
+/** The favourite that is in force, and what is left of its weekly cap. */
+export function FavoriteBalanceScreen({ navigation }: { navigation: AppNavigation }) {
+  const refresh = useFavoriteBalance(navigation);
+  return (
+    <BenefitFrame styleChildren={shared.page} refreshControlProps={refresh}>
+      <Balance />
+    </BenefitFrame>
+  );
 }
+
+function Balance() {
+  const { favorite, fetchedFavorite, errorFavorite } = useAppSelector((state) => state.favorite);
+  if (!fetchedFavorite) return <Spinner />;
+  if (!favorite) return <Nothing preset={errorFavorite ? "error" : "empty"} />;
+  const { value } = favorite.promoVarsData;
+  return (
+    <>
+      <Banner name={favorite.name} />
+      <Activation date={formatDate(favorite.dateSelected, "dd/MM/yyyy")} />
+      <FavoriteTerms of={favorite} validUntil={shortDate(new Date(favorite.expirationDate))}>
+        {value ? (
+          <TermRow tx="favoriteBalanceScreen.balance" value={`$${value}`} />
+        ) : (
+          <NoBalanceRow />
+        )}
+      </FavoriteTerms>
+    </>
+  );
+}
+
+function Banner({ name }: { name: string }) {
+  const category = useAppSelector((state) => state.favorite.selectedCategory);
+  if (!category) return <SkeletonPlaceholderCategory />;
+  if (Array.isArray(category)) return <CategoryCard text={name} source="" />;
+  return <CategoryCard text={name} textSecondary={category.name} source={category.url} />;
+}
+
+function Activation({ date }: { date: string }) {
+  const dni = useAppSelector((state) => state.user.user?.claveDoc) ?? "";
+  const look = { style: styles.green, customStyle: [styles.green, styles.bold] };
+  return (
+    <View style={styles.activation}>
+      {date !== "" && (
+        <StyledText tx="favoriteBalanceScreen.userInformation" txOptions={{ date }} {...look} />
+      )}
+      <StyledText tx="favoriteBalanceScreen.userInformation2" txOptions={{ dni }} {...look} />
+      <Text
+        tx="favoriteBalanceScreen.userInformation3"
+        size="xxs"
+        style={[styles.green, shared.centred]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  activation: { alignItems: "center" },
+  green: { color: colors.palette.green100 },
+  bold: { fontFamily: typography.primary.bold },
+});

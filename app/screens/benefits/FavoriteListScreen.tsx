@@ -1,5 +1,84 @@
-import { PlaceholderScreen } from "@/components/core/PlaceholderScreen";
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useLayoutEffect } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { Spinner } from "@/components/kit/Spinner";
+import type { AppNavigation, AppRoutes } from "@/navigation/params";
+import { BenefitFrame, Nothing } from "@/screens/benefits/BenefitFrame";
+import { handlePressSubcategory } from "@/screens/benefits/favorite/handlePressSubcategory";
+import { shared } from "@/screens/benefits/sharedStyles";
+import type { FavoriteId, FavoriteSubcategory } from "@/services/benefits/types";
+import { getFavorites } from "@/store/benefits/favorite.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { useBackAction } from "@/utils/useBackAction";
 
-export function FavoriteListScreen() {
-  return <PlaceholderScreen name="FavoriteListScreen" />;
+/** The subcategories of one category. */
+export function FavoriteListScreen({ navigation }: { navigation: AppNavigation }) {
+  const categoryId = useRoute<RouteProp<AppRoutes, "FavoriteList">>().params?.categoryId;
+
+  function backAction() {
+    navigation.popTo("FavoriteCategories");
+    return true;
+  }
+
+  useBackAction(backAction);
+  return (
+    <BenefitFrame leftIcon="back" onLeftPress={backAction} styleChildren={shared.page}>
+      {categoryId === undefined ? <Nothing preset="error" /> : <List categoryId={categoryId} />}
+    </BenefitFrame>
+  );
 }
+
+function List({ categoryId }: { categoryId: FavoriteId }) {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector((state) => state.app.isLoading);
+  const { favorites, errorFavorites } = useAppSelector((state) => state.favorite);
+  useLayoutEffect(() => void dispatch(getFavorites(categoryId)), [dispatch, categoryId]);
+
+  if (isLoading) return <Spinner />;
+  if (favorites.length === 0) return <Nothing preset={errorFavorites ? "error" : "favorites"} />;
+  return (
+    <>
+      <Text
+        tx="favoriteListScreen.selectYourFavorite"
+        size="lg"
+        weight="bold"
+        style={shared.blue}
+      />
+      <Text tx="favoriteListScreen.remember" size="xs" />
+      {favorites.map((subcategory) => (
+        <SubcategoryCard key={subcategory.id} subcategory={subcategory} />
+      ))}
+    </>
+  );
+}
+
+function SubcategoryCard({ subcategory }: { subcategory: FavoriteSubcategory }) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      onPress={() => handlePressSubcategory(subcategory)}
+      style={[shared.card, styles.card]}
+    >
+      <View style={shared.row}>
+        <Icon icon="favoriteProduct" size={24} color={colors.palette.blue100} />
+        <Text text={subcategory.name} weight="bold" style={[shared.fill, shared.dark]} />
+      </View>
+      <View style={shared.row}>
+        <Text text={subcategory.benefit} weight="bold" style={[shared.fill, shared.blue]} />
+        <Text
+          tx="favoriteListScreen.tope"
+          txOptions={{ tope: subcategory.limit }}
+          size="xs"
+          numberOfLines={1}
+        />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: spacing.extraSmall, padding: spacing.medium } });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { CartNotice } from "@/components/cart/CartNotice";
 import { CheckoutErrorScreen } from "@/components/cart/CheckoutErrorScreen";
 import { LayoutCheckout } from "@/components/checkout/LayoutCheckout";
+import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
 import { Spinner } from "@/components/kit/Spinner";
 import type { CartRoutes } from "@/navigation/params/cart";
 import { goBack } from "@/navigation/ref";
@@ -97,15 +98,17 @@ export function CartScreen() {
         employeeDiscountDisabled={!!groupId && groupId !== FOOD_CART && groupId !== ELECTRO_CART}
         employeeDiscountTooltipText={translate("checkout.employeeDiscount.externalSellersTooltip")}
       >
-        <CartContent
-          visit={visit}
-          phase={phase}
-          deletion={deletion}
-          onEdit={() => setHasEdited(true)}
-          onRemoveUnavailable={removeUnavailable}
-          onChooseReplacement={next.askForReplacement}
-          onRepeatLastPurchase={() => setSheet("repeat")}
-        />
+        <FrozenWhileCovered>
+          <CartContent
+            visit={visit}
+            phase={phase}
+            deletion={deletion}
+            onEdit={() => setHasEdited(true)}
+            onRemoveUnavailable={removeUnavailable}
+            onChooseReplacement={next.askForReplacement}
+            onRepeatLastPurchase={() => setSheet("repeat")}
+          />
+        </FrozenWhileCovered>
       </LayoutCheckout>
       {phase === 1 && !hasEdited && (
         <View style={styles.cover}>

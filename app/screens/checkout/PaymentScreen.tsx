@@ -32,8 +32,8 @@ function Content() {
   if (link) {
     return <PaymentPage key={checkout.pageVisit} address={link.redirectUrl} verify={verify} />;
   }
-  // Whoever may have paid is offered no new link.
-  if (unverifiedOrderId) {
+  // Whoever may have paid gets a new link only by asking for one on the delivery step.
+  if (unverifiedOrderId && !checkout.errorCheckoutPaymentLink) {
     return (
       <ErrorVScreen
         message={translate("checkout.paymentVerifying.error")}

@@ -26,8 +26,8 @@ export function AddressInputs(form: Form) {
         <Input form={form} name="number" />
       </View>
       <View style={styles.row}>
-        <Input form={form} name="postalCode" share={2} />
-        <Input form={form} name="floor" share={3} />
+        <Input form={form} name="postalCode" share={2} minWidth={120} />
+        <Input form={form} name="floor" share={3} minWidth={172} />
       </View>
       <CustomVCheckBox
         disabled={form.isSaved}
@@ -50,16 +50,17 @@ export function AddressInputs(form: Form) {
   );
 }
 
-type InputProps = { form: Form; name: InputName; share?: number };
+/** `minWidth` keeps a long label on one line: on the narrowest phones its field takes a row. */
+type InputProps = { form: Form; name: InputName; share?: number; minWidth?: number };
 
-function Input({ form: { control, defaults, isSaved }, name, share = 1 }: InputProps) {
+function Input({ form: { control, defaults, isSaved }, name, share = 1, minWidth }: InputProps) {
   const { errors } = useFormState({ control, name });
   const texts = `geolocation.addressDetails.forms.${name === "plot" ? "lot" : name}` as const;
   const isLocked = POSTAL_INPUTS.includes(name)
     ? defaults[name] !== ""
     : isSaved && name !== "floor";
   return (
-    <View style={{ flex: share }}>
+    <View style={{ flex: share, minWidth }}>
       <CustomVFormInput
         autoComplete="off"
         control={control}
@@ -78,5 +79,5 @@ function Input({ form: { control, defaults, isSaved }, name, share = 1 }: InputP
 
 const styles = StyleSheet.create({
   form: { gap: spacing.small },
-  row: { flexDirection: "row", gap: spacing.extraSmall },
+  row: { flexDirection: "row", flexWrap: "wrap", gap: spacing.extraSmall },
 });

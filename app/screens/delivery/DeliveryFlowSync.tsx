@@ -59,7 +59,7 @@ export function DeliveryFlowSync({ navigation: stack, children }: Props) {
     if (!root.isFocused()) return;
     if (root.canGoBack()) root.goBack();
     if (actor.getSnapshot().context.returnToCart) {
-      navigate("Commerce", { screen: "Cart", initial: false });
+      returnToCart(root.getState());
     } else {
       dispatch(setBtnSelectionSwitch("ecommerce"));
       navigate("Commerce");
@@ -79,4 +79,11 @@ export function DeliveryFlowSync({ navigation: stack, children }: Props) {
       {isBusy && <LoadingOverlay />}
     </GeolocationMachineContext>
   );
+}
+
+/** A checkout that began in the cart's tab returns there, or its delivery step would stay behind. */
+function returnToCart(root: RouteTree | undefined) {
+  const open = root?.routes.find(({ name }) => name === "Commerce")?.state?.routes ?? [];
+  if (open[1]?.name === "DeliveryOrder") navigate("Commerce", { screen: "EcommerceHome" });
+  else navigate("Commerce", { screen: "Cart", initial: false });
 }

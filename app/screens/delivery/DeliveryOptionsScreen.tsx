@@ -5,6 +5,7 @@ import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
 import { TitleText } from "@/components/delivery/TitleText";
 import { BottomCTAScreenLayout } from "@/components/kit/BottomCTAScreenLayout";
 import { CTAOrientations } from "@/components/kit/CallToActionBar";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import type { DeliveryParams } from "@/navigation/params";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
 import { StepButton } from "@/screens/delivery/StepButton";
@@ -55,6 +56,7 @@ export function DeliveryOptionsScreen({ navigation, route }: Props) {
         <DeliveryOptionCard option={trial} onSelect={() => select(trial.id)} />
       </ScrollView>
       {isWaiting && <LoadingOverlay />}
+      <SecondTapShield />
     </BottomCTAScreenLayout>
   );
 }

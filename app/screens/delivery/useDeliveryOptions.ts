@@ -1,13 +1,13 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { navigate } from "@/navigation/ref";
-import type { DeliveryOption } from "@/screens/delivery/machine/types";
 import { optionEntries } from "@/screens/delivery/optionEntries";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 import { ADDRESS_TYPES } from "@/services/delivery/types";
 import { setReturningFromDeliveryChange } from "@/store/cart/cart";
 import { selectResidentialAddresses } from "@/store/delivery/address";
 import { getUserAddresses } from "@/store/delivery/address.thunks";
+import { setInterruptedOption } from "@/store/delivery/geolocation";
 import { fetchPreviousStoresPickupPoints } from "@/store/delivery/pickupPoints.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
@@ -31,7 +31,8 @@ export function useDeliveryOptions(returnToCart: boolean) {
   const shopEmail = useAppSelector((state) => state.user.user?.emailEcommerce);
   const { addresses, stores, isLoadingAddresses, isLoadingStores } = useEarlierChoices(shopEmail);
   const regionalizer = useAppSelector((state) => state.ecommerceHome.ecommerceHome?.regionalizer);
-  const [pressed, select] = useState<DeliveryOption>();
+  const interrupted = useAppSelector((state) => state.geolocation.interruptedOption);
+  const [pressed, select] = useState(interrupted);
   const [isPending, setIsPending] = useState(false);
 
   const { main, trial } = optionEntries(regionalizer);
@@ -44,6 +45,9 @@ export function useDeliveryOptions(returnToCart: boolean) {
   const startOver = useEffectEvent(() => {
     send({ type: "RESET" }, { type: "SET_RETURN_TO_CART", returnToCart });
     if (returnToCart) dispatch(setReturningFromDeliveryChange(true));
+    if (!interrupted || !shopEmail) return;
+    dispatch(setInterruptedOption(null));
+    setIsPending(true);
   });
   useEffect(() => {
     if (isFocused) startOver();
@@ -67,6 +71,7 @@ export function useDeliveryOptions(returnToCart: boolean) {
 
   /** The first sign-in leads here before there is a login to the shop, without which no place can be set. */
   function askForShopEmail() {
+    dispatch(setInterruptedOption(pressed));
     navigate("Home");
     dispatch(enterOnlineShop("full"));
   }
@@ -98,6 +103,13 @@ function useEarlierChoices(shopEmail: string | undefined) {
     }
   });
   useEffect(() => load(), []);
+
+  // The shop may have forgotten the session. Its home offers a new one, but not to who has no place.
+  const hasPlace = useAppSelector((state) => Boolean(state.geolocation.branchSelected));
+  const isShutOut = !hasPlace && Boolean(error && points.errorPreviousStores);
+  useEffect(() => {
+    if (isShutOut && shopEmail) dispatch(getEcommerceLogin(shopEmail));
+  }, [isShutOut, shopEmail, dispatch]);
 
   return {
     addresses,

@@ -1,13 +1,18 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { FavoriteFeature } from "@/components/benefits/FavoriteFeature";
 import { pressMiNorvale } from "@/components/home/cardApp";
+import { useIsInFront } from "@/components/kit/useIsInFront";
 import { MiNorvaleCard } from "@/components/nvl/cards/MiNorvaleCard";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { Constants } from "@/config/constants/Constants";
 import type { AppNavigation } from "@/navigation/params";
 import { MenuRow } from "@/screens/home/MenuRow";
+import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { indexSeparators, useMenu } from "@/screens/home/useMenu";
-import { useAppSelector } from "@/store/hooks";
+import { fetchFavorite } from "@/store/benefits/favorite.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
 
 export function MenuScreen({ navigation }: { navigation: AppNavigation }) {
@@ -15,6 +20,14 @@ export function MenuScreen({ navigation }: { navigation: AppNavigation }) {
   const user = useAppSelector((state) => state.user.user);
   const avatarUrl = useAppSelector((state) => state.avatar.userAvatar?.av_filename);
   const items = useMenu();
+  const hasFavorite = useHomeFeatures()(Constants.FEATURE_FLAGS.FAVORITE_FF);
+  const isInFront = useIsInFront();
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (isInFront) dispatch(fetchFavorite());
+  }, [dispatch, isInFront]);
+
   return (
     <NVLHeaderWrapper
       user={user}
@@ -24,6 +37,7 @@ export function MenuScreen({ navigation }: { navigation: AppNavigation }) {
     >
       <View testID="menu" style={styles.page}>
         <MiNorvaleCard isAuth={isAuth} onButtonPress={() => pressMiNorvale(isAuth)} />
+        {hasFavorite && <FavoriteFeature type="secondary" />}
         <View>
           {items.map((item, index) => (
             <MenuRow key={item.id} item={item} hasRule={indexSeparators.includes(index)} />

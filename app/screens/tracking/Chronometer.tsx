@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { useIsInView } from "@/components/kit/useIsInView";
 import { ChronometerIcon } from "@/components/tracking/ChronometerIcon";
 import { useDelay } from "@/components/tracking/delay";
 import { type TextKey, translate } from "@/texts/translate";
@@ -17,12 +18,13 @@ const looks = {
 
 /** The only part of the screen that is drawn again each second. */
 export function Chronometer({ estimate }: { estimate: string }) {
-  const { delayTime, variant } = useDelay(estimate);
+  const [frame, isSeen] = useIsInView();
+  const { delayTime, variant } = useDelay(estimate, { isSeen });
   const { hours, minutes, seconds } = delayTime;
   const { backgroundColor, color } = looks[variant];
   const colon = <Text tx="tracking.colon" style={[styles.value, styles.colon, { color }]} />;
   return (
-    <View>
+    <View ref={frame} collapsable={false}>
       <View
         accessible
         role="timer"

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { reportsScrolling } from "@/components/kit/useIsInView";
 import { trackingOf } from "@/components/tracking/trackingOf";
 import { settings } from "@/config/settings";
 import { RefreshControl } from "@/platform/refresh";
@@ -24,6 +25,7 @@ export function TrackingContent({ entry, onPressFAQ }: Props) {
   const { order } = entry;
   return (
     <ScrollView
+      {...reportsScrolling}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.large }]}
       showsVerticalScrollIndicator={false}
       refreshControl={

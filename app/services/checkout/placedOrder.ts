@@ -2,6 +2,8 @@ import { parseOrderForm, parseSubCarts } from "@/services/cart/parse";
 import type { CartItem, SubCarts } from "@/services/cart/types";
 import { numberOf, recordOf, recordsOf, textOf } from "@/services/http/read";
 
+const CENT = 0.01;
+
 /** What the app reads of an order. Absent texts are empty; amounts are pesos. */
 export type PlacedOrder = ReturnType<typeof readPlacedOrder>;
 
@@ -34,8 +36,14 @@ export function readPlacedOrder(order: Record<string, unknown>) {
   };
 }
 
-function readItem({ id, name, imageUrl, quantity, listPrice, sellingPrice, seller }: CartItem) {
-  return { id, name, imageUrl, quantity: numberOf(quantity) ?? 0, listPrice, sellingPrice, seller };
+function readItem(item: CartItem) {
+  const { id, name, imageUrl, listPrice, sellingPrice, seller } = item;
+  const quantity = numberOf(item.quantity) ?? 0;
+  // A unit's price is rounded: three for the price of two would add up to a cent that nobody paid.
+  const reckoned = sellingPrice * quantity;
+  const charged = numberOf(recordOf(recordOf(item).priceDefinition).total) ?? reckoned;
+  const totalPrice = Math.abs(charged - reckoned) < quantity * CENT ? charged : reckoned;
+  return { id, name, imageUrl, quantity, listPrice, sellingPrice, totalPrice, seller };
 }
 
 function readShipping(shipping: Record<string, unknown>) {

@@ -1,12 +1,10 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-
-/** An account whose discount the user may use. */
-export type Beneficiary = { id: number | string; name: string; dni: string };
+import type { Beneficiary, EmployeeToken } from "@/services/benefits/types";
 
 /** The store face's balance with its tokens, or the cart's balance answer. */
 type EmployeeTokenList = {
-  saldo?: number | string;
-  tokens?: { fechaToken: string; numeroToken: number }[];
+  saldo?: number;
+  tokens?: EmployeeToken[];
   remainingEmployeeDiscount?: number;
 };
 

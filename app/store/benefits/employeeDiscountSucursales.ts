@@ -1,9 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import {
-  type Beneficiary,
-  type EmployeeDiscountState,
-  sharedReducers,
-} from "@/store/benefits/employeeDiscount";
+import type { Beneficiary } from "@/services/benefits/types";
+import { type EmployeeDiscountState, sharedReducers } from "@/store/benefits/employeeDiscount";
 
 type EmployeeDiscountSucursalesState = EmployeeDiscountState & {
   /** An employee or somebody whom an employee lets share the discount. */

@@ -1,27 +1,115 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type {
+  ChosenFavorite,
+  FavoriteCategory,
+  FavoriteSubcategory,
+  RecentFavorite,
+} from "@/services/benefits/types";
 
-const initialState = {
+type FavoriteState = {
+  favorite: ChosenFavorite | null;
+  /** False asks whoever shows the favourite to read it. */
+  fetchedFavorite: boolean;
+  errorFavorite: boolean;
+  /** Null until they have been read once; a failed read leaves none. */
+  categories: FavoriteCategory[] | null;
+  /** The favourite's category: null until it is known, an empty list when it has none. */
+  selectedCategory: FavoriteCategory | [] | null;
+  /** The subcategories of one category. */
+  favorites: FavoriteSubcategory[];
+  errorFavorites: boolean;
+  /** The discount that the card promises to whoever has not chosen. */
+  benefit: string | null;
+  isLoadingBenefit: boolean;
+  recentFavorites: RecentFavorite[];
+  isLoadingRecentFavorites: boolean;
+  /** The service refused the last activation; `errorLinking` tells of every other failure. */
+  favoriteActivationError: { message: string } | null;
+  errorLinking: boolean;
+};
+
+const initialState: FavoriteState = {
   favorite: null,
   fetchedFavorite: false,
   errorFavorite: false,
   categories: null,
+  selectedCategory: null,
   favorites: [],
+  errorFavorites: false,
   benefit: null,
   isLoadingBenefit: false,
-  selected: false,
-  selectedCategory: null,
-  errorCategories: false,
-  fetchedCategories: false,
-  fetchedFavorites: false,
-  errorFavorites: false,
-  errorLinking: false,
   recentFavorites: [],
   isLoadingRecentFavorites: false,
   favoriteActivationError: null,
+  errorLinking: false,
 };
+
+type Setting<Field extends keyof FavoriteState> = PayloadAction<FavoriteState[Field]>;
 
 export const favoriteSlice = createSlice({
   name: "favorite",
   initialState,
-  reducers: {},
+  reducers: {
+    setFavorite(state, { payload }: Setting<"favorite">) {
+      state.favorite = payload;
+      state.fetchedFavorite = true;
+      state.errorFavorite = false;
+    },
+    setErrorFavorite(state, { payload }: PayloadAction<boolean>) {
+      state.errorFavorite = payload;
+    },
+    resetFavorite(state) {
+      state.fetchedFavorite = false;
+    },
+    setNoAuthFavorite(state) {
+      state.fetchedFavorite = true;
+    },
+    setCategories(state, { payload }: Setting<"categories">) {
+      state.categories = payload;
+    },
+    setSelectCategory(state, { payload }: Setting<"selectedCategory">) {
+      state.selectedCategory = payload;
+    },
+    setFavorites(state, { payload }: Setting<"favorites">) {
+      state.favorites = payload;
+    },
+    setErrorFavorites(state, { payload }: PayloadAction<boolean>) {
+      state.errorFavorites = payload;
+    },
+    setBenefit(state, { payload }: Setting<"benefit">) {
+      state.benefit = payload;
+    },
+    setIsLoadingBenefit(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingBenefit = payload;
+    },
+    setRecentFavorites(state, { payload }: Setting<"recentFavorites">) {
+      state.recentFavorites = payload;
+    },
+    setIsLoadingRecentFavorites(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingRecentFavorites = payload;
+    },
+    setFavoriteActivationError(state, { payload }: Setting<"favoriteActivationError">) {
+      state.favoriteActivationError = payload;
+    },
+    setErrorLinking(state, { payload }: PayloadAction<boolean>) {
+      state.errorLinking = payload;
+    },
+  },
 });
+
+export const {
+  setFavorite,
+  setErrorFavorite,
+  resetFavorite,
+  setNoAuthFavorite,
+  setCategories,
+  setSelectCategory,
+  setFavorites,
+  setErrorFavorites,
+  setBenefit,
+  setIsLoadingBenefit,
+  setRecentFavorites,
+  setIsLoadingRecentFavorites,
+  setFavoriteActivationError,
+  setErrorLinking,
+} = favoriteSlice.actions;

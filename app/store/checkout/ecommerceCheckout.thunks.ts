@@ -1,7 +1,7 @@
 import { isPageAddress } from "@/platform/webView/pageAddress";
 import { CheckoutApi } from "@/services/checkout/CheckoutApi";
 import {
-  resetCheckoutState,
+  dropPaymentLink,
   setCheckoutPaymentLinkData,
   setErrorCheckoutPaymentLink,
   setLoadingCheckoutPaymentLink,
@@ -14,7 +14,7 @@ let latestCall = 0;
 export const getCheckoutPaymentLink = () =>
   untilLogout(async (send) => {
     const call = ++latestCall;
-    send(resetCheckoutState());
+    send(dropPaymentLink());
     send(setLoadingCheckoutPaymentLink(true));
     const answer = await new CheckoutApi().getCheckoutPaymentLinkByToken();
     if (call !== latestCall) return;

@@ -11,7 +11,7 @@ type CheckoutState = {
   hasPaymentFailed: boolean;
   /** The order that the link's page has called placed. */
   placedOrderId: string | null;
-  /** An order that may be paid, but which the shop did not confirm. */
+  /** An order that may be paid, but which the shop has not confirmed. */
   unverifiedOrderId: string | null;
 };
 
@@ -30,6 +30,8 @@ export const ecommerceCheckoutSlice = createSlice({
   initialState,
   reducers: {
     resetCheckoutState: () => initialState,
+    /** A payment that is in doubt stays so: the next link may be for the same cart. */
+    dropPaymentLink: ({ unverifiedOrderId }) => ({ ...initialState, unverifiedOrderId }),
     setCheckoutPaymentLinkData(state, { payload }: PayloadAction<PaymentLink>) {
       state.checkoutPaymentLinkData = payload;
     },
@@ -49,20 +51,20 @@ export const ecommerceCheckoutSlice = createSlice({
     orderPlaced(state, { payload }: PayloadAction<string>) {
       state.placedOrderId = payload;
     },
-    verificationFailed(state, { payload }: PayloadAction<string>) {
+    verificationStarted(state, { payload }: PayloadAction<string>) {
       state.unverifiedOrderId = payload;
-      state.pageVisit += 1;
     },
   },
 });
 
 export const {
   resetCheckoutState,
+  dropPaymentLink,
   setCheckoutPaymentLinkData,
   setErrorCheckoutPaymentLink,
   setLoadingCheckoutPaymentLink,
   reloadPaymentPage,
   paymentFailed,
   orderPlaced,
-  verificationFailed,
+  verificationStarted,
 } = ecommerceCheckoutSlice.actions;

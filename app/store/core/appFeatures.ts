@@ -12,7 +12,8 @@ type AppFeaturesState = {
 const initialState: AppFeaturesState = {
   icons: [],
   featureFlags: [],
-  isLoadingFlags: false,
+  // They are asked for only after the first screen, which must not read their absence as "off".
+  isLoadingFlags: true,
   isLoadingIcons: false,
   error: null,
 };

@@ -1,4 +1,6 @@
 import { getUserAvatar } from "@/store/account/avatar.thunks";
+import { checkIsEmployeeAction } from "@/store/benefits/employeeDiscount.thunks";
+import { fetchFavorite, getFavoriteBenefit } from "@/store/benefits/favorite.thunks";
 import { getFavoriteBranch } from "@/store/branches/branches.thunks";
 import { setLoadingNearbyBranches } from "@/store/branches/location";
 import { getNearbyBranches, getUserLocationAction } from "@/store/branches/location.thunks";
@@ -17,7 +19,9 @@ export function dispatchAllActions(): AppThunk {
     const { user } = getState().user;
     dispatch(setIsInitLoading(true));
     dispatch(getBanners());
+    if (!getState().favorite.benefit) dispatch(getFavoriteBenefit());
     if (!user) return;
+    dispatch(checkIsEmployeeAction());
     dispatch(getFavoriteBranch());
     if (user.userAvatarId) dispatch(getUserAvatar(user.userAvatarId));
   };
@@ -27,6 +31,7 @@ export function dispatchAllActions(): AppThunk {
 export function refreshHome(): AppThunk {
   return (dispatch, getState) => {
     const { user } = getState().user;
+    dispatch(fetchFavorite());
     if (user?.dni && user.email) {
       dispatch(getHomeCoupons());
     } else {

@@ -86,7 +86,9 @@ export function commitVerifiedEmail(email: string): AppThunk<Promise<void>> {
 /** After a failed login the user stays where they are, and the way in tries again. */
 export function openShopWhenLoggedIn(): AppThunk {
   return (_, getState) => {
-    const { data, isLoading } = getState().ecommerceLogin;
-    if (data || isLoading) navigate("Commerce");
+    const { ecommerceLogin: login, geolocation } = getState();
+    if (login.data || login.isLoading) {
+      navigate(geolocation.interruptedOption ? "Delivery" : "Commerce");
+    }
   };
 }

@@ -121,6 +121,8 @@ export const checkout = {
   "checkout.payment.failedAndRetry": "El pago no se completó. Podés volver a intentarlo.",
   "checkout.payment.handedOver":
     "Terminá el pago en tu billetera. Si ya pagaste, actualizá para ver tu pedido.",
+  "checkout.payment.broken":
+    "No pudimos mostrar la página de pago. Si ya pagaste, actualizá para ver tu pedido.",
   "checkout.payment.reload": "Actualizar",
   "checkout.paymentVerifying.message": "Verificando tu pago...",
   "checkout.paymentVerifying.error":

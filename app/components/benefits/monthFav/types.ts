@@ -1,3 +1,6 @@
+/** Of every large card and of their placeholder, so that the home never jumps. */
+export const CARD_HEIGHT = 160;
+
 /** The state of the weekly favourite, as every variant of its card gets it. */
 export type WeeklyFavorite = {
   /** The user has a weekly favourite. */

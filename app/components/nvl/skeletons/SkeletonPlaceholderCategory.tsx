@@ -14,9 +14,7 @@ export function SkeletonPlaceholderCategory() {
 
 const styles = StyleSheet.create({
   banner: {
-    height: 120,
-    width: "90%",
-    alignSelf: "center",
+    aspectRatio: 2.83,
     justifyContent: "center",
     padding: spacing.medium,
     borderRadius: spacing.extraSmall,

@@ -22,10 +22,10 @@ export type TileActions = {
   onFavoriteError: () => void;
 };
 
-/** One product of the list. Heart and cart button lie over the press area, not inside it. */
+/** Fills one cell of the list. Heart and cart button lie over the press area, not inside it. */
 export function ProductCard({ row, ...actions }: TileActions & { row: ProductRow }) {
   return (
-    <View>
+    <>
       <Pressable accessibilityRole="link" onPress={() => actions.onPress(row)} style={styles.tile}>
         <View style={styles.picture}>
           {row.image ? (
@@ -60,7 +60,7 @@ export function ProductCard({ row, ...actions }: TileActions & { row: ProductRow
           <ProductCartButton product={row} addMethod="plp" />
         </View>
       </View>
-    </View>
+    </>
   );
 }
 

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { type Ref, useEffect, useEffectEvent, useRef } from "react";
-import { type NativeScrollEvent, StyleSheet, View, type ViewProps } from "react-native";
+import { type NativeScrollEvent, Platform, StyleSheet, View, type ViewProps } from "react-native";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { Spinner } from "@/components/kit/Spinner";
 import { ProductCard, type TileActions } from "@/screens/catalog/list/ProductCard";
@@ -88,7 +88,7 @@ export function ProductTiles({ rows, pages, paddingTop, paddingBottom, ...action
 /** A tile changes its size only with its row, when the list measures anyway: no `onLayout`. */
 function Cell({ ref, style, children }: ViewProps & { ref: Ref<View> }) {
   return (
-    <View ref={ref} collapsable={false} style={style}>
+    <View ref={ref} collapsable={false} style={[style, styles.cell]}>
       {children}
     </View>
   );
@@ -111,5 +111,7 @@ function Footer({ step, hasMore, loadNextPage }: PLPSearch["pages"]) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // Told that nothing sticks out, a browser repaints only the tile that has changed.
+  cell: { overflow: "visible", ...Platform.select({ web: { contain: "content" } }) },
   footer: { height: spacing.massive, alignItems: "center", justifyContent: "center" },
 });

@@ -33,6 +33,11 @@ export function LayoutPDP({ header, children, footer, bodyRef }: Props) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  header: { paddingHorizontal: spacing.medium, paddingVertical: spacing.extraSmall },
+  // As on the list, so that the search bar stands still between the two.
+  header: {
+    paddingHorizontal: spacing.medium,
+    paddingTop: spacing.small,
+    paddingBottom: spacing.tiny,
+  },
   body: { gap: spacing.medium, paddingTop: spacing.mediumSmall, paddingBottom: spacing.giantxl },
 });

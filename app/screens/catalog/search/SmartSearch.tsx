@@ -58,6 +58,7 @@ export function SmartSearch({ onClose, onBackPress, ...host }: Props) {
       <View style={styles.fill}>
         <SearchInputPLP value={term} onSearch={onSearch} />
         <ScrollView
+          automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           style={styles.fill}
           contentContainerStyle={styles.content}

@@ -42,7 +42,7 @@ export function Foldable({ tx, count, icon, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: spacing.extraSmall },
+  row: { gap: spacing.extraSmall, paddingVertical: spacing.extraSmall },
   title: { flexShrink: 1 },
   badge: {
     minWidth: spacing.mediumLarge,

@@ -11,17 +11,17 @@ export function PurchasedProductsList({ products }: { products: OrderItem[] }) {
   return (
     <View style={[shared.lineAbove, styles.list]}>
       <Foldable tx="checkout.paymentSuccess.purchaseList" count={products.length}>
-        {products.map(({ id, name, imageUrl, quantity, sellingPrice }) => (
+        {products.map(({ id, name, imageUrl, quantity, totalPrice }) => (
           <View
             accessible
-            key={`${id} ${sellingPrice}`}
+            key={`${id} ${totalPrice}`}
             style={[shared.row, shared.lineAbove, styles.product]}
           >
             <LinePicture image={imageUrl} size={spacing.huge} />
             <Text text={name} numberOfLines={2} style={[shared.detail, shared.fill]} />
             <View style={styles.figures}>
               <Text text={`x${quantity}`} style={shared.detail} />
-              <Text text={formatCurrency(sellingPrice * quantity)} style={shared.strong} />
+              <Text text={formatCurrency(totalPrice)} style={shared.strong} />
             </View>
           </View>
         ))}

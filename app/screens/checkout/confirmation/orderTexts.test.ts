@@ -43,3 +43,14 @@ test.each([
     paymentLinesOf(readPlacedOrder({ paymentData: { transactions: [{ payments }] } })),
   ).toEqual(lines);
 });
+
+test.each([
+  [{ total: 5180 }, 5180],
+  [{ total: 518000 }, 5180.01],
+  [undefined, 5180.01],
+])("a line of three with the price definition %j costs %d", (priceDefinition, total) => {
+  const { items } = readPlacedOrder({
+    items: [{ quantity: 3, sellingPrice: 1726.67, priceDefinition }],
+  });
+  expect(items[0]?.totalPrice).toBeCloseTo(total, 3);
+});

@@ -19,6 +19,7 @@ export function PaymentPage({ address, verify }: Props) {
   const isPlaced = useRef(false);
   const hasOpenedProvider = useRef(false);
   const [isHandedOver, setIsHandedOver] = useState(false);
+  const [isBroken, setIsBroken] = useState(false);
 
   function handOver(url: string) {
     // Where nothing takes the address, the page's other ways to pay remain.
@@ -59,10 +60,10 @@ export function PaymentPage({ address, verify }: Props) {
         />
       );
     }
-    if (isHandedOver) {
+    if (isBroken || isHandedOver) {
       return (
         <PaymentNotice
-          tx="checkout.payment.handedOver"
+          tx={isBroken ? "checkout.payment.broken" : "checkout.payment.handedOver"}
           action={{ tx: "checkout.payment.reload", onPress: () => dispatch(reloadPaymentPage()) }}
         />
       );
@@ -79,6 +80,7 @@ export function PaymentPage({ address, verify }: Props) {
         androidLayerType="software"
         shouldLoad={shouldLoad}
         onAddressChange={onAddressChange}
+        onFailure={() => setIsBroken(true)}
       />
     </>
   );

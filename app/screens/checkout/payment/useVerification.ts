@@ -1,19 +1,23 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
-import { showErrorToast } from "@/components/kit/toasts";
+import { hideToast, showErrorToast } from "@/components/kit/toasts";
 import { Constants } from "@/config/constants/Constants";
 import type { AppNavigation } from "@/navigation/params";
+import { navigationRef } from "@/navigation/ref";
+import { withoutCheckout } from "@/screens/checkout/payment/withoutCheckout";
 import { orderSegment } from "@/services/checkout/OrderApi";
-import { resetCheckoutState, verificationFailed } from "@/store/checkout/ecommerceCheckout";
+import { confirmedOrders } from "@/store/checkout/confirmedOrders";
+import {
+  reloadPaymentPage,
+  resetCheckoutState,
+  verificationStarted,
+} from "@/store/checkout/ecommerceCheckout";
 import { verifyPayment } from "@/store/checkout/order.thunks";
 import { useAppDispatch } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { remove, save } from "@/utils/storage";
 
 const { PENDING_DEEP_LINK } = Constants.ASYNC_STORAGE;
-
-/** Behind a confirmation these would show a cart that is paid, and lead to paying it. */
-const FINISHED = ["Cart", "DeliveryOrder", "Payment", "PaymentSuccess"];
 
 /** Leads on to the order's confirmation or back to the payment, unless the screen is left first. */
 export function useVerification(orderId: string) {
@@ -27,14 +31,20 @@ export function useVerification(orderId: string) {
     let isShown = true;
     // Should the app be killed now, its next start follows this link and verifies again.
     save(PENDING_DEEP_LINK, `/checkout/orderPlaced?og=${segment}`);
+    // From now on, so that whoever leaves before the answer is warned on the payment step.
+    if (!confirmedOrders.has(orderId)) dispatch(verificationStarted(orderId));
     dispatch(verifyPayment(orderId, () => isShown)).then((isVerified) => {
       if (!isShown) return;
       if (isVerified) {
-        showConfirmation(navigation, orderId);
+        // An earlier attempt's "not verified" may still stand.
+        hideToast();
+        const root = navigationRef.getRootState();
+        if (root) navigationRef.resetRoot(withoutCheckout(root));
+        navigation.replace("PaymentSuccess", { orderId, fromVerification: true });
         dispatch(resetCheckoutState());
         return;
       }
-      dispatch(verificationFailed(orderId));
+      dispatch(reloadPaymentPage());
       showErrorToast({ text: translate("checkout.paymentVerifying.error") });
       navigation.popTo("Payment");
     });
@@ -43,12 +53,4 @@ export function useVerification(orderId: string) {
       remove(PENDING_DEEP_LINK);
     };
   }, [orderId, navigation, dispatch]);
-}
-
-function showConfirmation(navigation: AppNavigation, orderId: string) {
-  navigation.dispatch((state) => {
-    const routes = state.routes.filter(({ name }) => !FINISHED.includes(name));
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-  });
-  navigation.replace("PaymentSuccess", { orderId, fromVerification: true });
 }

@@ -1,7 +1,6 @@
 import { useWelcome } from "@/components/core/useWelcome";
 import { Constants } from "@/config/constants/Constants";
 import type { AppNavigation } from "@/navigation/params";
-import { recordOf } from "@/services/http/read";
 import { useAppSelector } from "@/store/hooks";
 import type { TextKey } from "@/texts/translate";
 
@@ -10,7 +9,7 @@ export type Tip = { tipText: TextKey; onPress: () => void };
 /** Each leads to where it can be acted on. */
 export function useSavingsTips(navigation: AppNavigation): Tip[] {
   const { handleRegistration } = useWelcome();
-  const hasFavorite = useAppSelector((state) => recordOf(state.favorite.favorite).isValid === true);
+  const hasFavorite = useAppSelector((state) => state.favorite.favorite?.isValid);
   const page = (title: TextKey, address: string) => () =>
     handleRegistration(navigation, title, address);
   return [

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { FavoriteFeature } from "@/components/benefits/FavoriteFeature";
 import { Constants } from "@/config/constants/Constants";
 import { onPressMyEmployeeDiscount, onPressSavingsCard } from "@/screens/home/homeActions";
 import { BannersFeature } from "@/screens/home/sections/BannersFeature";
@@ -10,7 +11,7 @@ import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
 
-const { BANNERS_FF, CALCULATOR_FF, COUPONS_FF, EMPLOYEE_NVL_DISCOUNT_FF, SAVINGS_FF } =
+const { BANNERS_FF, CALCULATOR_FF, COUPONS_FF, EMPLOYEE_NVL_DISCOUNT_FF, FAVORITE_FF, SAVINGS_FF } =
   Constants.FEATURE_FLAGS;
 
 /** The sections that scroll. Each reads its own data, so an answer redraws only its section. */
@@ -23,6 +24,11 @@ export function BranchHome() {
     <View style={[styles.sections, !isOn(CALCULATOR_FF) && styles.underHeader]}>
       {isOn(BANNERS_FF) && <BannersFeature />}
       <Shortcuts />
+      {isOn(FAVORITE_FF) && (
+        <View style={styles.inset}>
+          <FavoriteFeature />
+        </View>
+      )}
       {isOn(SAVINGS_FF) && <SavingsCard onPress={onPressSavingsCard} />}
       {isOn(COUPONS_FF) && <CouponsFeature />}
       {isEmployee && isOn(EMPLOYEE_NVL_DISCOUNT_FF) && (
@@ -34,6 +40,7 @@ export function BranchHome() {
 
 const styles = StyleSheet.create({
   sections: { gap: spacing.large, paddingTop: spacing.medium, paddingBottom: spacing.extraLarge },
+  inset: { marginHorizontal: spacing.medium },
   /** The header's rounded edge lies over the beginning of the page. */
   underHeader: { paddingTop: spacing.semiHuge },
 });

@@ -15,8 +15,8 @@ import { spacing } from "@/theme/spacing";
 
 const { blue100, grey800, grey900, lightBlue100, neutral100 } = colors.palette;
 
-/** Holds the title and cards whose texts take two lines each. */
-const ROOM = 162;
+/** Holds the placeholder, or the title and cards whose texts take two lines each. */
+const ROOM = 172;
 
 /** Coupons that are held stay in sight while they are loaded again, and the room never changes. */
 export function CouponsFeature() {
@@ -108,7 +108,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: spacing.extraSmall,
+    borderWidth: 1,
     borderRadius: 15,
+    borderColor: colors.palette.grey150,
     backgroundColor: neutral100,
   },
   link: { color: blue100 },

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet } from "react-native";
+import { useIsInFront } from "@/components/kit/useIsInFront";
+import { useModal } from "@/components/kit/useModal";
+import { Modal } from "@/components/nvl/modal/Modal";
+
+/** The screen in front tells of a refused activation. With `onLeave` the only way is out. */
+export function useActivationRefusal(error: unknown, clearError: () => void, onLeave?: () => void) {
+  const { showModal, hideModal } = useModal();
+  const isInFront = useIsInFront();
+
+  function close() {
+    clearError();
+    hideModal();
+    onLeave?.();
+  }
+
+  const warn = useEffectEvent(() =>
+    showModal(
+      <Modal
+        preset="warningCoupons"
+        isXVisible={!onLeave}
+        imageStyle={styles.picture}
+        modalContainerStyle={styles.dialog}
+        mainOnPress={close}
+        onClose={close}
+      />,
+      { onBackdropPress: close },
+    ),
+  );
+
+  useEffect(() => {
+    if (isInFront && error) warn();
+  }, [isInFront, error]);
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 120, height: 120 },
+  dialog: { width: "95%" },
+});

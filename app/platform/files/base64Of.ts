@@ -1,0 +1,3 @@
+export function base64Of(dataAddress: string): string {
+  return dataAddress.slice(dataAddress.indexOf(",") + 1);
+}

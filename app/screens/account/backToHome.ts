@@ -1,0 +1,6 @@
+import { navigate } from "@/navigation/ref";
+
+export function backToHome() {
+  navigate("Home");
+  return true;
+}

@@ -1,0 +1,46 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Spinner } from "@/components/kit/Spinner";
+import { Constants } from "@/config/constants/Constants";
+import { ChatFrame } from "@/platform/chatFrame";
+import { loadScript } from "@/screens/account/chat/chatScripts";
+import { useChatBridge } from "@/screens/account/chat/useChatBridge";
+import { Nothing } from "@/screens/account/Nothing";
+import { useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+
+/** The widget's own title bar, which is pushed out of sight: the screen has one. */
+const WIDGET_HEADER = 70;
+
+export function BotmakerWebchat() {
+  const user = useAppSelector((state) => state.user.user);
+  // The conversation outlives changes to the user's record.
+  const [script] = useState(() => loadScript(user));
+  const { status, setStatus, frame, onMessage, onOtherAddress } = useChatBridge();
+
+  if (status === "failed") return <Nothing preset="error" onRetry={() => setStatus("loading")} />;
+  return (
+    <View style={[styles.slot, status === "ready" && styles.ready]}>
+      <View style={styles.raised}>
+        <ChatFrame
+          ref={frame}
+          label={translate("chatBoxScreen.firstTitle")}
+          source={Constants.CHATBOX_SOURCE}
+          widgetHost={Constants.CHATBOX_WIDGET_HOST}
+          script={script}
+          onMessage={onMessage}
+          onOtherAddress={onOtherAddress}
+          onLost={() => setStatus("failed")}
+        />
+      </View>
+      {status === "loading" && <Spinner />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { flex: 1, overflow: "hidden" },
+  ready: { backgroundColor: colors.palette.chatBackground },
+  raised: { flex: 1, marginTop: -WIDGET_HEADER },
+});

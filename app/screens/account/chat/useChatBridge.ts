@@ -1,0 +1,70 @@
+import { useNavigation } from "@react-navigation/native";
+import { useRef, useState } from "react";
+import { useGeolocation } from "@/components/branches/useGeolocation";
+import { Constants } from "@/config/constants/Constants";
+import { navigate } from "@/navigation/ref";
+import { showAlert } from "@/platform/alert";
+import type { ChatFrameHandle } from "@/platform/chatFrame/types";
+import { CONTACT_ID_SCRIPT, contactIdIn, locationScript } from "@/screens/account/chat/chatScripts";
+import { parseDNIFromScanner } from "@/screens/account/chat/parseDNIFromScanner";
+import { ChatboxApi } from "@/services/account/ChatboxApi";
+import type { IdentityCard } from "@/services/account/types";
+import { useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
+import { openOutside } from "@/utils/openLink";
+
+const { IS_LOADED, HAS_FAILED, GET_LOCATION, GET_DNI } = Constants.CHATBOX_EVENTS;
+
+/** Does for the chat's page what it asks of the phone. */
+export function useChatBridge() {
+  const navigation = useNavigation();
+  const isAuth = useAppSelector((state) => state.auth.isAuth);
+  const geolocation = useGeolocation();
+  const [status, setStatus] = useState<"loading" | "ready" | "failed">("loading");
+  const frame = useRef<ChatFrameHandle>(null);
+  /** A scanned card waits here for the page to name its conversation. */
+  const scannedCard = useRef<IdentityCard>(null);
+
+  async function onGetLocation() {
+    if (!geolocation.geolocationHasPermissions) {
+      await geolocation.requestGeolocationPermission(Constants.GEOLOCATION.MESSAGE_CHATBOT);
+    }
+    const position = await geolocation.getCurrentPosition();
+    frame.current?.inject(locationScript(position));
+  }
+
+  function onScanDNI(text: string) {
+    scannedCard.current = parseDNIFromScanner(text);
+    if (scannedCard.current) return frame.current?.inject(CONTACT_ID_SCRIPT);
+    showAlert({
+      title: translate("chatBoxScreen.errorParsingDNITitle"),
+      text: translate("chatBoxScreen.errorParsingDNI"),
+      accept: translate("chatBoxScreen.errorParsingDNIButton"),
+    });
+  }
+
+  async function sendQRDataToAPI(contactId: string) {
+    const qrData = scannedCard.current;
+    if (!contactId || !qrData) return;
+    scannedCard.current = null;
+    const { kind } = await ChatboxApi.sendDNIToBotmaker({ contactId, qrData });
+    if (kind !== "ok") console.error("error", kind);
+  }
+
+  function onOtherAddress(address: string) {
+    // The page lives on behind the other tabs, from where it may open nothing.
+    if (!navigation.isFocused()) return;
+    if (address !== GET_DNI) return void openOutside(address);
+    navigate(isAuth ? "CameraScanner" : "CameraScannerGuest", { onScanDNI });
+  }
+
+  function onMessage(message: string) {
+    if (message === IS_LOADED) setStatus("ready");
+    else if (message === HAS_FAILED) setStatus("failed");
+    else if (message === GET_LOCATION) onGetLocation();
+    else if (message === GET_DNI) onOtherAddress(message);
+    else sendQRDataToAPI(contactIdIn(message));
+  }
+
+  return { status, setStatus, frame, onMessage, onOtherAddress };
+}

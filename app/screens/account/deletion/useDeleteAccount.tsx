@@ -1,0 +1,63 @@
+import { useRef, useState } from "react";
+import { useModal } from "@/components/kit/useModal";
+import { Modal } from "@/components/nvl/modal/Modal";
+import { Constants } from "@/config/constants/Constants";
+import { Events } from "@/config/constants/Events";
+import { DeletionResult } from "@/screens/account/deletion/DeletionResult";
+import { deleteAccount } from "@/services/user/account";
+import { closeSession } from "@/store/core/logOut.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { analyticsEventParams } from "@/utils/analytics";
+import { sessionNumber } from "@/utils/sessionNumber";
+import { remove } from "@/utils/storage";
+
+const WARNING = require("@/assets/images/warning.svg");
+
+export function useDeleteAccount() {
+  const dispatch = useAppDispatch();
+  const { showModal, hideModal } = useModal();
+  const user = useAppSelector((state) => state.user.user);
+  const [isBusy, setIsBusy] = useState(false);
+  // The dialog's button can still be pressed while it fades.
+  const isAsking = useRef(false);
+
+  function confirmDeletion() {
+    isAsking.current = true;
+    showModal(
+      <Modal
+        image={WARNING}
+        mainTx="deleteAccountScreen.deleteConfirmTitle"
+        mainButtonTx="deleteAccountScreen.deleteAccountBtn"
+        secondaryButtonTx="deleteAccountScreen.deleteAccountCancelBtn"
+        mainOnPress={fileRequest}
+        secondaryOnPress={hideModal}
+        onClose={hideModal}
+      />,
+    );
+  }
+
+  async function fileRequest() {
+    if (!isAsking.current || !user) return;
+    isAsking.current = false;
+    const session = sessionNumber();
+    hideModal();
+    setIsBusy(true);
+    analyticsEventParams(Events.DELETE_USER, { dni_usuario: user.dni });
+    const isFiled = await deleteAccount({ phoneNumber: user.telefono });
+    if (session !== sessionNumber()) return;
+    // Should the app be closed before "Finalizar", it starts signed out.
+    if (isFiled) await remove(Constants.ASYNC_STORAGE.USER_INFO);
+    setIsBusy(false);
+    const onFinish = isFiled ? leave : hideModal;
+    showModal(<DeletionResult isFiled={isFiled} onFinish={onFinish} />, {
+      onBackdropPress: onFinish,
+    });
+  }
+
+  async function leave() {
+    await dispatch(closeSession({ isCounted: false }));
+    hideModal();
+  }
+
+  return { isBusy, confirmDeletion };
+}

@@ -1,0 +1,37 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { Text } from "@/components/base/Text";
+import { BenefitFrame, Nothing } from "@/screens/benefits/BenefitFrame";
+import { shared } from "@/screens/benefits/sharedStyles";
+import type { TextKey } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+export function EmployeeFrame({ titleTx, children }: { titleTx: TextKey; children: ReactNode }) {
+  return (
+    <BenefitFrame titleTx="employeeDiscountScreen.header">
+      <LinearGradient colors={colors.palette.lightBlueGradientBg} style={styles.page}>
+        <Text
+          tx={titleTx}
+          size="md"
+          weight="bold"
+          style={[shared.inset, shared.darkBlue, shared.centred]}
+        />
+        {children}
+      </LinearGradient>
+    </BenefitFrame>
+  );
+}
+
+export function EmptyEmployeeFrame({ preset }: { preset: "error" | "empty" }) {
+  return (
+    <BenefitFrame titleTx="employeeDiscountScreen.header">
+      <Nothing preset={preset} />
+    </BenefitFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: spacing.medium, paddingVertical: spacing.large },
+});

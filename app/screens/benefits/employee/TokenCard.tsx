@@ -1,0 +1,100 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Text } from "@/components/base/Text";
+import { Barcode } from "@/components/benefits/Barcode";
+import { Skeleton } from "@/components/nvl/Skeleton";
+import { shared } from "@/screens/benefits/sharedStyles";
+import type { EmployeeToken } from "@/services/benefits/types";
+import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { formatDate } from "@/utils/dates";
+
+const { blue100, lightBlue100 } = colors.palette;
+
+export const CARD_WIDTH = 244;
+const CONTENT_WIDTH = 180;
+const BARS_HEIGHT = 92;
+const LINE = { height: 18, borderRadius: 4 };
+
+/** Without a token it is the placeholder of one. */
+export function TokenCard({ token }: { token?: EmployeeToken }) {
+  const date = formatDate(token?.fechaToken, "d/M/yyyy");
+  return (
+    <View style={[shared.card, styles.card]}>
+      {token ? (
+        <Barcode
+          value={token.numeroToken}
+          label={translate("employeeDiscountScreen.barcode", { date })}
+          maxWidth={CONTENT_WIDTH}
+          height={BARS_HEIGHT}
+        />
+      ) : (
+        <Skeleton width={CONTENT_WIDTH} height={BARS_HEIGHT} borderRadius={0} />
+      )}
+      <ShareSection code={token?.numeroToken} />
+      <View accessible style={[shared.row, styles.line]}>
+        {token ? (
+          <>
+            <Icon icon="calendar" size={20} color={blue100} />
+            <Text tx="employeeDiscountScreen.date" size="xs" style={shared.fill} />
+            <Text text={date} size="xs" weight="bold" style={shared.dark} />
+          </>
+        ) : (
+          <Skeleton {...LINE} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** The token's number, of which others see only the end until it is uncovered. */
+function ShareSection({ code }: { code?: string }) {
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <View style={styles.number}>
+      <Text tx="employeeDiscountScreen.showLabel" size="xs" style={shared.dark} />
+      <View style={styles.digits}>
+        {code ? (
+          <Text
+            text={isShown ? code : code.slice(-4).padStart(code.length, "x")}
+            size="lg"
+            weight="bold"
+            style={shared.darkBlue}
+          />
+        ) : (
+          <Skeleton {...LINE} />
+        )}
+      </View>
+      <Icon
+        icon={isShown ? "view" : "hidden"}
+        size={20}
+        color={blue100}
+        accessibilityLabel={translate(`employeeDiscountScreen.${isShown ? "hide" : "show"}`)}
+        disabled={!code}
+        onPress={() => setIsShown(!isShown)}
+        containerStyle={styles.eye}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: CARD_WIDTH,
+    alignItems: "center",
+    gap: spacing.mediumLarge,
+    paddingTop: spacing.extraLarge,
+    paddingBottom: spacing.large,
+  },
+  line: { width: CONTENT_WIDTH, minHeight: 24 },
+  number: {
+    width: CONTENT_WIDTH,
+    padding: spacing.small,
+    borderRadius: spacing.extraSmall,
+    backgroundColor: lightBlue100,
+  },
+  digits: { minHeight: 32, justifyContent: "center" },
+  eye: { position: "absolute", top: 0, right: 0, padding: spacing.small },
+});

@@ -1,0 +1,97 @@
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
+import { Image } from "@/components/base/Image";
+import { Text } from "@/components/base/Text";
+import { Events } from "@/config/constants/Events";
+import { handlePressSubcategory } from "@/screens/benefits/favorite/handlePressSubcategory";
+import { SkeletonPlaceholderFavorite } from "@/screens/benefits/favorite/SkeletonPlaceholderFavorite";
+import { shared } from "@/screens/benefits/sharedStyles";
+import type { RecentFavorite } from "@/services/benefits/types";
+import { useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { analyticsEvent } from "@/utils/analytics";
+
+const { blue100, grey200, neutral100 } = colors.palette;
+
+/** The last favourites, to choose one of them again. */
+export function RecentFavoriteCarousel() {
+  const { recentFavorites, isLoadingRecentFavorites } = useAppSelector((state) => state.favorite);
+  const offered = recentFavorites.filter(({ subcategory }) => subcategory.published);
+  if (isLoadingRecentFavorites) {
+    return (
+      <View style={styles.waiting}>
+        <SkeletonPlaceholderFavorite />
+      </View>
+    );
+  }
+  if (offered.length === 0) return null;
+  return (
+    <View>
+      <Text
+        tx="monthFav.returnFav"
+        role="heading"
+        weight="bold"
+        style={[shared.inset, shared.dark]}
+      />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={shared.slider}
+      >
+        {offered.map((entry, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same one may have been chosen twice
+          <BodyCard key={place} entry={entry} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function BodyCard({ entry }: { entry: RecentFavorite }) {
+  function choose() {
+    handlePressSubcategory(entry.subcategory, entry);
+    analyticsEvent(Events.FAVORITE_HISTORY);
+  }
+
+  return (
+    <Pressable accessibilityRole="button" onPress={choose} style={[shared.row, styles.card]}>
+      <Image source={entry.backgroundUrl} priority="high" style={styles.ground} />
+      <Image source={entry.iconUrl} priority="high" contentFit="contain" style={styles.product} />
+      <Text
+        text={entry.subcategory.name}
+        size="xxs"
+        weight="bold"
+        numberOfLines={2}
+        style={[shared.white, shared.fill]}
+      />
+      <View style={styles.pill}>
+        <Text tx="monthFav.choose2" size="xxs" weight="medium" style={shared.blue} />
+        <Icon icon="refresh" size={16} color={blue100} />
+      </View>
+      {entry.isEcommerce && (
+        <View style={[styles.pill, styles.online]}>
+          <Icon icon="store" size={14} color={blue100} />
+          <Text tx="monthFav.online" size="xxs" style={shared.blue} />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { paddingVertical: spacing.large, paddingHorizontal: spacing.medium },
+  card: { width: 250, minHeight: 70, paddingHorizontal: spacing.small },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: 12, backgroundColor: blue100 },
+  product: { width: 40, height: 40 },
+  pill: {
+    minHeight: 24,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: spacing.tiny,
+    paddingHorizontal: spacing.mediumSmall,
+    borderRadius: 20,
+    backgroundColor: neutral100,
+  },
+  online: { position: "absolute", top: -11, left: 8, borderWidth: 1, borderColor: grey200 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/components/base/Text";
+import { OptionsSlider } from "@/components/coupons/OptionsSlider";
+import { Skeleton } from "@/components/nvl/Skeleton";
+import { Nothing } from "@/screens/benefits/BenefitFrame";
+import {
+  CustomFavoriteCarousel,
+  RANKING_CARD,
+} from "@/screens/benefits/favorite/CustomFavoriteCarousel";
+import { shared } from "@/screens/benefits/sharedStyles";
+import { useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+/** The ranking of the most chosen subcategories. */
+export function Top5Feature() {
+  const { topFavSubCategories, isLoadingTop5Categories, errorTopSubCat, errorCategories } =
+    useAppSelector((state) => state.categories);
+  if (isLoadingTop5Categories) return <SkeletonPlaceholderTop5Favorite />;
+  if (errorCategories) return <Nothing preset="error" />;
+  if (errorTopSubCat || topFavSubCategories.length === 0) return null;
+  return (
+    <View>
+      <View style={styles.title}>
+        <Text tx="monthFav.mostChosen" role="heading" weight="bold" style={shared.dark} />
+      </View>
+      <OptionsSlider
+        data={topFavSubCategories}
+        snapToInterval={RANKING_CARD.width + spacing.small}
+        contentContainerStyle={shared.slider}
+        renderItems={(entry, index) => <CustomFavoriteCarousel entry={entry} order={index + 1} />}
+      />
+    </View>
+  );
+}
+
+function SkeletonPlaceholderTop5Favorite() {
+  return (
+    <View>
+      <View style={styles.title}>
+        <Skeleton width={140} height={24} borderRadius={4} />
+      </View>
+      <View style={[shared.slider, styles.cut]}>
+        {[1, 2, 3].map((place) => (
+          <Skeleton key={place} {...RANKING_CARD} borderRadius={15} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    marginHorizontal: spacing.medium,
+    paddingTop: spacing.medium,
+    borderTopWidth: 1,
+    borderColor: colors.palette.grey200,
+  },
+  cut: { flexDirection: "row", overflow: "hidden" },
+});

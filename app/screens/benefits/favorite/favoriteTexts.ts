@@ -1,0 +1,17 @@
+import { endOfWeek } from "date-fns/endOfWeek";
+import { format } from "date-fns/format";
+import { isValid } from "date-fns/isValid";
+
+/** Empty for an unreadable date. */
+export const shortDate = (date: Date) => (isValid(date) ? format(date, "dd/MM/yy") : "");
+
+/** The last day of a favourite that is chosen then: weeks end on Sunday. */
+export const lastDayOfWeek = (date: Date) => shortDate(endOfWeek(date, { weekStartsOn: 1 }));
+
+/** A ranking card's title, broken and sized for the half of the card that it has. */
+export function rankingTitle(title: string) {
+  const words = title.split(" ");
+  const firstLine = title.length > 14 ? 1 : 2;
+  const lines = [words.slice(0, firstLine).join(" "), words.slice(firstLine).join(" ")];
+  return { text: lines.filter(Boolean).join("\n"), fontSize: title.length > 18 ? 14 : 18 };
+}

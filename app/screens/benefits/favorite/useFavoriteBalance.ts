@@ -1,0 +1,42 @@
+import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
+import type { AppNavigation, AppRoutes } from "@/navigation/params";
+import { setSelectCategory } from "@/store/benefits/favorite";
+import { getCategories, getFavoriteByUserId } from "@/store/benefits/favorite.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+/** Reads the favourite and finds its category; gives what pulling the page needs. */
+export function useFavoriteBalance(navigation: AppNavigation) {
+  const dispatch = useAppDispatch();
+  const linkedAt = useRoute<RouteProp<AppRoutes, "FavoriteBalance">>().params?.linkedAt;
+  const isFocused = useIsFocused();
+  const { favorite, fetchedFavorite, categories } = useAppSelector((state) => state.favorite);
+  const [refreshing, setRefreshing] = useState(false);
+
+  const read = useEffectEvent((isAskedFor: boolean) => {
+    if (isAskedFor || !fetchedFavorite) dispatch(getFavoriteByUserId());
+  });
+  useEffect(() => read(linkedAt !== undefined), [linkedAt]);
+
+  const holdsFavorite = useEffectEvent(({ id }: { id: unknown }) => id === favorite?.id);
+  useEffect(() => {
+    if (!fetchedFavorite) return;
+    if (!categories) return void dispatch(getCategories());
+    const own = categories.find(({ subcategories }) => subcategories.some(holdsFavorite));
+    dispatch(setSelectCategory(own ?? []));
+  }, [dispatch, fetchedFavorite, categories]);
+
+  // On Monday a link still finds last week's favourite stored as valid.
+  const hasExpired = fetchedFavorite && favorite?.isValid === false;
+  useEffect(() => {
+    if (hasExpired && isFocused) navigation.popTo("FavoriteCategories");
+  }, [navigation, hasExpired, isFocused]);
+
+  async function onRefresh() {
+    setRefreshing(true);
+    await dispatch(getFavoriteByUserId());
+    setRefreshing(false);
+  }
+
+  return { refreshing, onRefresh };
+}

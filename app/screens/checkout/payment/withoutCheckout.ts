@@ -1,0 +1,15 @@
+import type { NavigationState } from "@react-navigation/native";
+
+/** Behind a confirmation these would show a cart that is paid, and lead to paying it. */
+const FINISHED = ["Cart", "DeliveryOrder", "Payment", "PaymentSuccess"];
+
+/** The root's state without the checkout's screens, which stand in the root or in the shop. */
+export function withoutCheckout(state: NavigationState): NavigationState {
+  const routes = state.routes.flatMap((route) => {
+    if (FINISHED.includes(route.name)) return [];
+    if (route.name !== "Commerce" || route.state?.stale !== false) return [route];
+    const shop = withoutCheckout(route.state);
+    return shop.routes.length > 0 ? [{ ...route, state: shop }] : [];
+  });
+  return { ...state, routes, index: routes.length - 1 };
+}

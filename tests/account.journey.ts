@@ -1,0 +1,111 @@
+import { readFile } from "node:fs/promises";
+import type { Page, Route } from "playwright-core";
+import { expect, test } from "vitest";
+import { next } from "../sandbox/control";
+import { button, callsTo, heading } from "./shared/account";
+import { pressBack } from "./shared/app";
+import { expectAccessible } from "./shared/axe";
+import { enterShop, openSignedIn } from "./shared/shop";
+import { MARIANA, openMenuRow } from "./shared/signIn";
+
+async function saved(page: Page, name: string) {
+  const [download] = await Promise.all([page.waitForEvent("download"), button(page, name).click()]);
+  expect(download.suggestedFilename()).toMatch(/^Ticket_\d\d-\d\d-\d\d_\d+\.pdf$/);
+  return readFile(await download.path(), "latin1");
+}
+
+test("tickets by month are opened, saved and shared; a slow one stays with its visit", async () => {
+  const page = await openSignedIn();
+  await button(page, "Mis tickets").click();
+  const months = page.getByRole("button", { name: /^\D+ \d\d$/ });
+  const rows = page.getByRole("button", { name: / hs/ });
+  await rows.first().waitFor();
+  await months.nth(2).click();
+  await page.getByText("No tenemos tickets para mostrarte").waitFor();
+  await months.nth(1).click();
+  await page.getByText("3 tickets").waitFor();
+  await expectAccessible(page, "the tickets");
+
+  next({ match: "POST /tickets/detail", body: { data: {} }, times: 1 });
+  await rows.first().click();
+  await heading(page, "Comprobante no encontrado").waitFor();
+  await button(page, "Aceptar").click();
+  await rows.first().click();
+  // Not every Chromium has a viewer.
+  await page
+    .locator('iframe[src^="blob:"]')
+    .or(page.getByText("no muestra archivos PDF"))
+    .waitFor();
+  expect(await saved(page, "Compartir")).toMatch(/^%PDF.*Rauda Almagro.*%%EOF/s);
+  expect(await saved(page, "Descargar")).toMatch(/^%PDF.*Rauda Almagro.*%%EOF/s);
+  await heading(page, "¡Descarga exitosa!").waitFor();
+  await button(page, "Cerrar").click();
+  await pressBack(page);
+  await page.getByText("3 tickets").waitFor();
+
+  const held: Route[] = [];
+  await page.route("**/tickets/detail", (route) => void held.push(route));
+  await rows.last().click();
+  await expect.poll(() => held.length).toBe(1);
+  await pressBack(page);
+  await button(page, "Mis tickets").click();
+  await rows.first().waitFor();
+  const answered = page.waitForEvent("requestfinished", (one) => one.url().endsWith("/detail"));
+  await held[0]?.continue();
+  await answered;
+  await months.nth(3).click();
+  await page.getByText("2 tickets").waitFor();
+  expect(await heading(page, "Detalle de ticket").count()).toBe(0);
+});
+
+test("a new avatar is in every header, also after a restart", async () => {
+  const page = await openSignedIn();
+  const avatar = () => page.locator('button img[src$="carmen.svg"]:visible').first().waitFor();
+  await openMenuRow(page, "Mi perfil");
+  await button(page, "Email de compra mariana.acosta@correo.example").waitFor();
+  await expectAccessible(page, "the profile");
+  expect(await button(page, "Eliminar Cuenta Mi Norvale").count()).toBe(0);
+  await button(page, "Teléfono 1155550142").click();
+  await button(page, "Salir de la aplicación").click();
+  expect(await page.evaluate("norvaleTest.opened")).toEqual([expect.stringMatching(/mi-perfil$/)]);
+  await button(page, "Continuar en la aplicación").click();
+
+  next({ match: "GET /app/avatar", cut: true, times: 1 });
+  await button(page, "Mi perfil").click();
+  await button(page, "Reintentar").click();
+  expect(await button(page, "Elegir imagen de perfil").isDisabled()).toBe(true);
+  await page.getByRole("radio", { name: "Imagen 3" }).click();
+  await expectAccessible(page, "the pictures");
+  await button(page, "Elegir imagen de perfil").click();
+  await avatar();
+  await pressBack(page);
+  await page.getByTestId("menu").waitFor();
+  await avatar();
+  await page.reload();
+  await avatar();
+  await enterShop(page);
+  await avatar();
+  expect(callsTo("/avatar/3")).toHaveLength(1);
+});
+
+test("on an iPhone the account is deleted, after a first request has failed", async () => {
+  const page = await openSignedIn(MARIANA, { phoneOS: "ios" });
+  await openMenuRow(page, "Mi perfil");
+  await button(page, "Eliminar Cuenta Mi Norvale").click();
+  async function confirm() {
+    await button(page, "Eliminar Cuenta").click();
+    await page.getByRole("dialog").getByRole("button", { name: "Eliminar Cuenta" }).click();
+  }
+  next({ match: "POST /deleteAccount", status: 500, times: 1 });
+  await confirm();
+  await page.getByText("¡Ups, algo salió mal!").waitFor();
+  await button(page, "Finalizar").click();
+  await confirm();
+  await page.getByText("La solicitud de baja fue creada con éxito").waitFor();
+  await expectAccessible(page, "the filed request");
+  expect(await page.evaluate("localStorage.UserStorage")).toBeUndefined();
+  await pressBack(page);
+  await page.getByText("Ingresá con tu cuenta Mi Norvale").waitFor();
+  await page.getByRole("dialog").waitFor({ state: "hidden" });
+  expect(callsTo("/deleteAccount").map(({ status }) => status)).toEqual([500, 200]);
+});
