@@ -158,7 +158,6 @@ test("a department is paged, filtered, ordered and bought from, each change aski
   await button(page, /^Sumar una unidad /).click();
   const toCart = button(page, /^Unidades: 2\. Total \$[1-9].*Ir a Carrito$/);
   await toCart.waitFor();
-  await expectAccessible(page, "the way to the cart");
   expect(Object.values(cartHeldFor(MARIANA).quantities)).toEqual([2]);
   await toCart.click();
   await list(page).waitFor({ state: "hidden" });

@@ -23,6 +23,7 @@ import { ModalHost } from "@/components/gallery/pages/ModalHost";
 import { NvlButtons } from "@/components/gallery/pages/NvlButtons";
 import { Prices } from "@/components/gallery/pages/Prices";
 import { Products } from "@/components/gallery/pages/Products";
+import { Recommendations } from "@/components/gallery/pages/Recommendations";
 import { ScreenFrame } from "@/components/gallery/pages/ScreenFrame";
 import { SearchAndBranch } from "@/components/gallery/pages/SearchAndBranch";
 import { SmallCards } from "@/components/gallery/pages/SmallCards";
@@ -76,6 +77,7 @@ export const pages: Record<string, Page> = {
   Prices: { title: "Precios", load: () => Prices },
   Products: { title: "Productos: precios, botones y favoritos", load: () => Products },
   LoyaltyCard: { title: "Tarjeta de fidelidad", load: () => LoyaltyCard },
+  Recommendations: { title: "Recomendaciones", load: () => Recommendations },
   WeeklyFavourite: { title: "Favorito de la semana", load: () => WeeklyFavourite },
   SearchAndBranch: { title: "Búsqueda y sucursal", load: () => SearchAndBranch },
   ListItem: { title: "Elemento de lista", load: () => ListItem },

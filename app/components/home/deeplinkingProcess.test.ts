@@ -56,7 +56,9 @@ test.each([
   ["", "Questions", "Questions", "QuestionsGuest"],
   ["", "Feedback", "Feedback", "FeedbackGuest"],
   ["", "MenuNav", "Home MenuNav", "HomeGuest MenuNav"],
-  ["", "constructor", "constructor", "constructor"],
+  ["", "Scanner", "Home Scanner", "HomeGuest Scanner"],
+  ["", "WebViewScreen", "", ""],
+  ["", "constructor", "", ""],
 ])("address %j with section %j", async (url, path, customer, guest) => {
   expect([await follow(true, url, path), await follow(false, url, path)]).toEqual([
     customer,

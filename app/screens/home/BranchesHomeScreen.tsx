@@ -5,8 +5,10 @@ import type { AppNavigation } from "@/navigation/params";
 import { HomeLife } from "@/screens/home/HomeLife";
 import { BranchHome } from "@/screens/home/sections/BranchHome";
 import { CalculatorBanner } from "@/screens/home/sections/CalculatorBanner";
+import { NoSections } from "@/screens/home/sections/NoSections";
 import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { useShopSwitch } from "@/screens/home/useShopSwitch";
+import { areFeaturesMissing } from "@/store/core/appFeatures";
 import { useAppSelector } from "@/store/hooks";
 
 export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }) {
@@ -15,6 +17,7 @@ export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }
   const avatarUrl = useAppSelector((state) => state.avatar.userAvatar?.av_filename);
   const unread = useAppSelector((state) => state.notifications.countUnreadNotification);
   const isLoadingFlags = useAppSelector((state) => state.appFeatures.isLoadingFlags);
+  const isEmpty = useAppSelector(areFeaturesMissing);
   const isOn = useHomeFeatures();
   const { isEntering, enterShop } = useShopSwitch();
 
@@ -25,7 +28,7 @@ export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }
         avatarUrl={avatarUrl}
         rightIcon={isAuth ? "bell" : undefined}
         countUnredNotifications={unread}
-        hasEcommerceSwitch={!isLoadingFlags}
+        hasEcommerceSwitch={!isLoadingFlags && !isEmpty}
         stickyFirstChild
         onLeftPress={() => isAuth && navigation.navigate("Profile")}
         onRightPress={() =>
@@ -35,7 +38,7 @@ export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }
         onPressBtnEcommerce={enterShop}
       >
         {!isLoadingFlags && isOn(Constants.FEATURE_FLAGS.CALCULATOR_FF) && <CalculatorBanner />}
-        {isLoadingFlags ? <Spinner /> : <BranchHome />}
+        {isLoadingFlags ? <Spinner /> : isEmpty ? <NoSections /> : <BranchHome />}
       </NVLHeaderWrapper>
       <HomeLife navigation={navigation} />
     </>

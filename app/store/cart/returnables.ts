@@ -77,7 +77,6 @@ export const {
 export const selectReturnableProducts = ({ returnables }: RootState) => returnables.products;
 export const selectContainerSelections = ({ returnables }: RootState) => returnables.selections;
 export const selectReturnablesLoading = ({ returnables }: RootState) => returnables.isLoading;
-export const selectReturnablesError = ({ returnables }: RootState) => returnables.error;
 export const selectIsSubmitting = ({ returnables }: RootState) => returnables.isSubmitting;
 export const selectHasUserConfirmed = ({ returnables }: RootState) => returnables.hasUserConfirmed;
 export const selectAllSelectionsComplete = ({ returnables }: RootState) =>

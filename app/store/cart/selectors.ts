@@ -28,15 +28,9 @@ export const selectSelectedSubCart = createSelector(
 /** The shop has yet to answer an edit, so the totals are about to change. */
 export const selectHasPendingEdits = ({ cart }: RootState) => cart.pendingEdits.length > 0;
 
-export const selectSubCartsData = ({ cart }: RootState) => cart.subCartsData;
-export const selectCartLoading = ({ cart }: RootState) => cart.loading;
-export const selectCartError = ({ cart }: RootState) => cart.error;
 export const selectCartCouponsLoading = ({ cart }: RootState) => cart.cartCouponsLoading;
 export const selectCartCouponsError = ({ cart }: RootState) => cart.cartCouponsError;
 export const selectInvoiceAddressData = ({ cart }: RootState) => cart.invoiceAddressData;
 export const selectSelectedDeliverySlot = ({ cart }: RootState) => cart.selectedDeliverySlot;
-export const selectDeliverySlotLoading = ({ cart }: RootState) => cart.deliverySlotLoading;
-export const selectDeliverySlotError = ({ cart }: RootState) => cart.deliverySlotError;
 export const selectActiveCartId = ({ cart }: RootState) => cart.activeCartId;
-export const selectCartContextSyncing = ({ cart }: RootState) => cart.cartContextSyncing;
 export const selectIsEmptyingCart = ({ cart }: RootState) => cart.isEmptyingCart;

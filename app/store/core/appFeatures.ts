@@ -49,3 +49,9 @@ export const appFeaturesSlice = createSlice({
 
 export const { setFlagsLoading, setIcons, setFeatureFlags, setFlagsError, setIconsLoading } =
   appFeaturesSlice.actions;
+
+/** The call has ended without a usable answer: everything counts as off, though it may not be. */
+export function areFeaturesMissing({ appFeatures }: { appFeatures: AppFeaturesState }): boolean {
+  const { isLoadingFlags, featureFlags, icons } = appFeatures;
+  return !isLoadingFlags && featureFlags.length + icons.length === 0;
+}

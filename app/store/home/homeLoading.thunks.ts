@@ -6,6 +6,8 @@ import { setLoadingNearbyBranches } from "@/store/branches/location";
 import { getNearbyBranches, getUserLocationAction } from "@/store/branches/location.thunks";
 import { getPricedList } from "@/store/branches/pricedList.thunks";
 import { setIsInitLoading } from "@/store/core/app";
+import { areFeaturesMissing } from "@/store/core/appFeatures";
+import { getFeatureFlags } from "@/store/core/featureFlags.thunks";
 import { setHomeCoupons, setMyCoupons } from "@/store/coupons/myCoupons";
 import { getHomeCoupons } from "@/store/coupons/myCoupons.thunks";
 import { getBanners } from "@/store/home/banner.thunks";
@@ -27,10 +29,20 @@ export function dispatchAllActions(): AppThunk {
   };
 }
 
+/** A start without a connection leaves the home empty and the online shop closed. */
+function makeUpForFailedStart(): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    await dispatch(getFeatureFlags());
+    const state = getState();
+    if (!areFeaturesMissing(state) && state.banner.errorBanners) dispatch(dispatchAllActions());
+  };
+}
+
 /** What it loads whenever somebody comes back to it, or to the app. */
 export function refreshHome(): AppThunk {
   return (dispatch, getState) => {
     const { user } = getState().user;
+    if (areFeaturesMissing(getState())) dispatch(makeUpForFailedStart());
     dispatch(fetchFavorite());
     if (user?.dni && user.email) {
       dispatch(getHomeCoupons());

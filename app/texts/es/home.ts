@@ -1,5 +1,3 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: the "$" before a placeholder is the peso sign
-
 export const home = {
   "home.calculator": "Calculadora de compras",
   "home.calculatorWithProducts": "Con productos",
@@ -13,6 +11,7 @@ export const home = {
   "savings.savingsHomeCardTitle": "Conocé tus ahorros",
   "savings.savingsHomeCardDesc": "Con todas tus compras en Norvale",
   "savings.savingsHomeCardChip": "Ver",
+  "savings.savingsHomeCardChipUse": "Usar",
   "home.seeMore": "Ver más",
   "home.outdated.title": "Version desactualizada",
   "home.outdated.text": "Por favor, actualiza la app para continuar",
@@ -41,9 +40,8 @@ export const home = {
   "miNorvaleCard.getMiNorvaleCard": "Solicitá tu Tarjeta Mi Norvale",
   "appRecommendation.title": "Recomendá la APP y ganate un descuento de {{amount}}",
   "appRecommendation.expiration": "Vence: {{date}}",
-  "appRecommendation.shareMessage":
-    "¡Te invito a usar nuestra App! Usa mi código ${{referralCode}} y ganá recompensas. 📲",
-  "appRecommendation.shareError": "No se pudo compartir el código.",
-  "appRecommendation.desc1":
-    "Compartilo por mail, WhatsApp, etc. con quien quieras. Cuando el destinatario acepte tu invitación, vas a poder usar tu descuento de ${{discountAmount}}",
+  "appRecommendation.titleChip": "Recomendaciones aceptadas",
+  "appRecommendation.titleBanner": "Compartí el código y ganá",
+  "appRecommendation.recommender": "Recomendada",
+  "appRecommendation.referred": "Recibida",
 };
