@@ -6,6 +6,7 @@ import { allProducts } from "../sandbox/catalog/catalog";
 import { samples } from "../sandbox/catalog/samples";
 import { calls, next } from "../sandbox/control";
 import { personWith } from "../sandbox/people";
+import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
 import { holdBeforeCamera, standAt, storeNamed } from "./shared/camera";
 import { openSignedIn } from "./shared/shop";
@@ -84,6 +85,13 @@ test("twenty scans with edits between them and two lost connections add up to th
   lines.splice(1, 1);
   await expectTotal(page, lines);
 
+  // A code that was read counts, also when the camera is left before its price has come.
+  next({ match: "GET /scanner/product", times: 1, delayMs: 1000 });
+  await scan(page, samples.twoForOne.ean);
+  await pressBack(page);
+  lines.push({ barcode: samples.twoForOne.ean, quantity: 1 });
+  await expectTotal(page, lines);
+
   await page.goto("/");
   await openCalculator(page);
   await expectTotal(page, lines);
@@ -117,8 +125,8 @@ test("where the calculator cannot work it says why; where it can, it takes coupo
     quantity: 2,
   }));
   trolley().lines = lines;
-  await standAt(page, BRANCH.name);
-  await page.goto("/");
+  // The browser still stands in the other branch: the console's position holds over it.
+  await page.evaluate(`norvaleTest.position = ${JSON.stringify(BRANCH.position)}`);
   next({ match: "GET /valued_list", times: "always", status: 500 });
   await expectPage("Ocurrió un error", "Ok");
   next({ match: "GET /valued_list", times: 0 });

@@ -256,6 +256,7 @@ test("quick delivery follows Argentine hours on a phone in Tokyo", async () => {
   // Eight in the morning in Tokyo.
   const page = await openWithoutPlace(MARIANA, "2026-03-05T20:00:00-03:00", "Asia/Tokyo");
   await press(page, "Compra online");
+  await card(page, "Retiro o Drive").click({ trial: true });
   await card(page, "Entrega Inmediata").click({ force: true });
   await text(page, "Este método solo está disponible de 8 a 20h.");
   expect(await button(page, "Siguiente").isDisabled()).toBe(true);

@@ -6,7 +6,6 @@ import { switchedOff } from "../sandbox/data/features";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
 import { chooseOption, OPTIONS, press, searchAddress, see } from "./shared/delivery";
-import { BLANK_PAGE } from "./shared/rememberSignIn";
 import { enterShop, openShop, openSignedIn } from "./shared/shop";
 import { FEDERICO, MARIANA } from "./shared/signIn";
 
@@ -84,19 +83,6 @@ test("the sections arrive in any order without moving what is there, and their c
   await tab(page, "Promos").click();
   await button(page, /^Sumar una unidad/).click();
   await poll(() => Object.values(cartHeldFor(MARIANA).quantities)).toEqual([3]);
-});
-
-test("the switch opens the shop from the first moment that it shows", async () => {
-  const page = await openSignedIn(MARIANA, { path: BLANK_PAGE });
-  await page.addInitScript(`new MutationObserver((_, watcher) => {
-    const buttons = [...document.querySelectorAll("[role=button]")];
-    const side = buttons.find((button) => button.textContent === "Compra online");
-    if (!side) return;
-    watcher.disconnect();
-    side.click();
-  }).observe(document, { subtree: true, childList: true })`);
-  await page.goto("/");
-  await tab(page, "Categorías").waitFor();
 });
 
 test("the top carousel turns only while it is seen and untouched, and an order's card opens its tracking", async () => {

@@ -6,7 +6,7 @@ import { sendPush } from "../sandbox/push";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
 import { standAt } from "./shared/camera";
-import { openSignedIn } from "./shared/shop";
+import { enterShop, openSignedIn } from "./shared/shop";
 import { openMenuRow } from "./shared/signIn";
 import {
   button,
@@ -97,6 +97,24 @@ test("sections that are switched off leave no hole, and failed loads leave the r
   expect((await topOf(page, "Promociones")) - (await topOf(page, "Compra online"))).toBeLessThan(
     80,
   );
+});
+
+test("after a start without a connection the home asks again, by its button and by itself", async () => {
+  next({ match: "GET /backend/", times: "always", status: 503 });
+  const page = await openSignedIn();
+  const asked = () => callsOf("/feature-flags").length;
+  await button(page, "Reintentar").waitFor();
+  await expectAccessible(page, "the empty home");
+  const before = asked();
+  await button(page, "Reintentar").click();
+  await expect.poll(asked).toBe(before + 1);
+  await button(page, "Reintentar").waitFor();
+
+  next({ match: "GET /backend/", times: 0 });
+  await returnToApp(page);
+  await button(page, /Tus cupones te esperan/).waitFor();
+  await button(page, /Descuento de empleado/).waitFor();
+  await enterShop(page);
 });
 
 test("the menu's twelve rows lead where they say", async () => {

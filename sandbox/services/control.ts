@@ -1,7 +1,15 @@
 import type { FastifyInstance } from "fastify";
 import { setClock } from "../clock";
-import { calls, chooseScenario, type Fault, next, reset } from "../control";
-import { exactly, refuse } from "../http";
+import {
+  calls,
+  chooseScenario,
+  type Fault,
+  type Network,
+  next,
+  reset,
+  setNetwork,
+} from "../control";
+import { exactly, only, refuse } from "../http";
 import { mails } from "../mails";
 
 const fault = {
@@ -15,9 +23,12 @@ const fault = {
     body: {},
     delayMs: { type: "integer" },
     cut: { type: "boolean" },
+    answerLost: { type: "boolean" },
     unreadable: { type: "boolean" },
   },
 };
+
+const network = only({}, { delayMs: { type: "integer", minimum: 0 }, seed: { type: "integer" } });
 
 /** What tests use to set the scene and to look behind it. */
 export function routes(app: FastifyInstance) {
@@ -43,6 +54,15 @@ export function routes(app: FastifyInstance) {
     next(body);
     return {};
   });
+
+  app.post<{ Body: Network }>(
+    "/control/network",
+    { schema: { body: network } },
+    async ({ body }) => {
+      setNetwork(body);
+      return {};
+    },
+  );
 
   app.post<{ Body: { time: string } }>(
     "/control/clock",

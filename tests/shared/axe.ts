@@ -11,7 +11,8 @@ const BRAND_COLOURS = new Set([
   "#afafaf on #ffffff", // tabs of a page that are not chosen
   "#c76542 on #ffffff", // a header's action
 
-  "#ec1f26 on #ffffff", // reduced prices and their badges
+  "#ff6b00 on #ffffff", // a voucher for a recommendation that was made
+  "#2dbd7b on #ffffff", // and for one that was received
   "#929292 on #fafafa", // the categories that are not open
   "#878787 on #ffffff", // names of products without stock
 ]);

@@ -81,7 +81,6 @@ export function GoToCartButton({
     >
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={spoken(summary)}
         disabled={summary.isLoading || !visible}
         onPress={onPress}
         style={styles.touch}
@@ -108,7 +107,7 @@ export function GoToCartButton({
 function CartSummary({ title, totalPrice, productsAmount, isLoading, iconLeftProps }: Summary) {
   return (
     <View style={styles.summary}>
-      <View>
+      <View role="img" aria-label={translate("plp.cartButton.units", { amount: productsAmount })}>
         <Icon icon="marketplaceStore" color={colors.background} {...iconLeftProps} />
         <View style={styles.badge}>
           <Text text={productsAmount} style={styles.amount} />
@@ -130,9 +129,4 @@ function CartSummary({ title, totalPrice, productsAmount, isLoading, iconLeftPro
       <Text tx={isLoading ? "plp.cartButton.busy" : title} style={styles.title} />
     </View>
   );
-}
-
-function spoken({ title, totalPrice: total, productsAmount: amount, isLoading }: Summary) {
-  if (isLoading) return translate("plp.cartButton.busy");
-  return translate("plp.cartButton.spoken", { title: translate(title), amount, total });
 }

@@ -9,9 +9,10 @@ test("a value ends no script and no line, and arrives unchanged", () => {
 
 test.each([
   ["https://blank.example/chat", true, "load"],
+  ["https://blank.example/chat#", true, "load"],
   ["about:blank", false, "load"],
   ["https://widget.example/frame", false, "load"],
-  ["https://widget.example/frame", undefined, "load"],
+  ["https://widget.example/page", undefined, "handOver"],
   ["https://widget.example/page", true, "handOver"],
   ["https://widget.example.evil.example/", false, "refuse"],
   ["https://blank.example/chat/other", undefined, "handOver"],

@@ -1,5 +1,16 @@
-export const CHAT_DOCUMENT =
-  '<!doctype html><meta name="viewport" content="initial-scale=1.0, maximum-scale=1.0">';
+export const quoted = (text: string) =>
+  `"${text.replaceAll("&", "&amp;").replaceAll('"', "&quot;")}"`;
+
+/** Keeps a page's frames and forms with the widget: Android asks the app about neither. */
+export function widgetOnlyPolicy(widgetHost: string): string {
+  const policy = `frame-src ${widgetHost}/ blob:; form-action ${widgetHost}/`;
+  return `<meta http-equiv="Content-Security-Policy" content=${quoted(policy)}>`;
+}
+
+export function chatDocument(widgetHost: string): string {
+  return `<!doctype html>${widgetOnlyPolicy(widgetHost)}
+    <meta name="viewport" content="initial-scale=1.0, maximum-scale=1.0">`;
+}
 
 /** A value as a script may carry it, whatever characters it holds. */
 export function scriptValue(value: unknown): string {
@@ -9,7 +20,7 @@ export function scriptValue(value: unknown): string {
   );
 }
 
-/** Only iOS tells whether a request is for the top frame. */
+/** Only iOS tells whether a request is for the top frame; Android asks about no other's pages. */
 type Request = { url: string; isTopFrame?: boolean };
 
 /** What becomes of an address that the chat's page, or a frame in it, wants to load. */
@@ -18,7 +29,7 @@ export function verdictOnRequest(
   { source, widgetHost }: { source: string; widgetHost: string },
 ): "load" | "refuse" | "handOver" {
   if (/^\s*(javascript|file|content|data):/i.test(url)) return "refuse";
-  if (url === source || url === `${source}/` || /^(about|blob):/.test(url)) return "load";
-  if (url.startsWith(`${widgetHost}/`) && isTopFrame !== true) return "load";
-  return isTopFrame === false ? "refuse" : "handOver";
+  if (url.replace(/\/?(#.*)?$/, "") === source || /^(about|blob):/.test(url)) return "load";
+  if (isTopFrame !== false) return "handOver";
+  return url.startsWith(`${widgetHost}/`) ? "load" : "refuse";
 }

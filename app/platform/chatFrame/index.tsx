@@ -1,7 +1,7 @@
 import { randomUUID } from "expo-crypto";
 import { useImperativeHandle, useRef, useState } from "react";
 import { WebView } from "react-native-webview";
-import { CHAT_DOCUMENT, scriptValue, verdictOnRequest } from "@/platform/chatFrame/chatPage";
+import { chatDocument, scriptValue, verdictOnRequest } from "@/platform/chatFrame/chatPage";
 import type { ChatFrameComponent } from "@/platform/chatFrame/types";
 import { phoneOS } from "@/platform/device";
 
@@ -13,6 +13,16 @@ export const ChatFrame: ChatFrameComponent = ({ ref, source, widgetHost, ...prop
   // Android lets a request through when the app is too busy to refuse it in time.
   const onlyInOurPage = (script: string) =>
     `if (location.origin === new URL(${scriptValue(source)}).origin) { ${script} } true;`;
+
+  // Android runs this again when only the page's address changes, and keeps the page's storage,
+  // where the conversation of whoever was signed in before may lie.
+  const start = `if (!window.postToApp) {
+    window.postToApp = function (text) {
+      window.ReactNativeWebView.postMessage(${scriptValue(password)} + text);
+    };
+    try { localStorage.clear(); } catch (error) {}
+    ${props.script}
+  }`;
 
   useImperativeHandle(ref, () => ({
     inject: (script) => view.current?.injectJavaScript(onlyInOurPage(script)),
@@ -27,17 +37,16 @@ export const ChatFrame: ChatFrameComponent = ({ ref, source, widgetHost, ...prop
   return (
     <WebView
       ref={view}
-      source={{ html: CHAT_DOCUMENT, baseUrl: source }}
-      injectedJavaScript={onlyInOurPage(`
-        window.postToApp = function (text) {
-          window.ReactNativeWebView.postMessage(${scriptValue(password)} + text);
-        };
-        ${props.script}`)}
+      source={{ html: chatDocument(widgetHost), baseUrl: source }}
+      injectedJavaScript={onlyInOurPage(start)}
       onMessage={({ nativeEvent: { data } }) => {
         if (data.startsWith(password)) props.onMessage(data.slice(password.length));
       }}
       onShouldStartLoadWithRequest={mayLoad}
       onOpenWindow={({ nativeEvent }) => props.onOtherAddress(nativeEvent.targetUrl)}
+      onLoad={({ nativeEvent: { url } }) => {
+        if (/^https?:/.test(url) && !url.startsWith(source)) props.onLost();
+      }}
       onRenderProcessGone={props.onLost}
       onContentProcessDidTerminate={props.onLost}
       // With a narrower list the package itself would hand the other addresses to the phone.

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
-import { CHAT_DOCUMENT } from "@/platform/chatFrame/chatPage";
+import { chatDocument, quoted, widgetOnlyPolicy } from "@/platform/chatFrame/chatPage";
 import type { ChatFrameComponent } from "@/platform/chatFrame/types";
 
 /** Runs what the app sends, and nobody else; tells the app of links in place of following them. */
@@ -13,17 +13,16 @@ const BRIDGE = `<script>
     const link = event.target.closest?.("a[href]");
     if (!link || event.defaultPrevented) return;
     event.preventDefault();
+    if (link.getAttribute("href").startsWith("#")) return;
     app.postMessage({ address: link.href }, "*");
   });
 </script>`;
 
-const quoted = (text: string) => `"${text.replaceAll("&", "&amp;").replaceAll('"', "&quot;")}"`;
-
 /** Only the document around a frame can say where that frame may go, so the chat gets its own. */
 function fence(widgetHost: string, label: string) {
-  return `<!doctype html>
-    <meta http-equiv="Content-Security-Policy" content=${quoted(`frame-src ${widgetHost}/ blob:`)}>
-    <iframe sandbox="allow-scripts" title=${quoted(label)} srcdoc=${quoted(CHAT_DOCUMENT + BRIDGE)}
+  const page = chatDocument(widgetHost) + BRIDGE;
+  return `<!doctype html>${widgetOnlyPolicy(widgetHost)}
+    <iframe sandbox="allow-scripts" title=${quoted(label)} srcdoc=${quoted(page)}
       style="position: fixed; inset: 0; width: 100%; height: 100%; border: 0"></iframe>`;
 }
 

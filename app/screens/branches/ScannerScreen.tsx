@@ -42,6 +42,8 @@ export function ScannerScreen() {
       leftIcon="caretLeft"
       onLeftPress={backAction}
       secondary={!stepperStatus}
+      disableScroll={!stepperStatus}
+      styleChildren={stepperStatus ? undefined : pageStyles.fill}
       rightIcon={stepperStatus ? undefined : "x"}
       onRightPress={setStepper}
     >

@@ -10,7 +10,7 @@ export const search = {
   "plp.cartButton.btn": "Ir a Carrito",
   "plp.cartButton.splitBtn": "Ir a Carritos",
   "plp.cartButton.busy": "Cargando…",
-  "plp.cartButton.spoken": "Unidades: {{amount}}. Total {{total}}. {{title}}",
+  "plp.cartButton.units": "Unidades: {{amount}}.",
   "plp.cartButton.freeShipping": "Tenes envío gratis",
   "plp.productSearch.clear": "Borrar la búsqueda",
   "plp.voiceSearch.start": "Buscar por voz",

@@ -77,7 +77,7 @@ export function Stepper({ preset = "scanner", screens, onPressEndButton }: Props
 }
 
 const styles = StyleSheet.create({
-  stepper: { flex: 1, gap: spacing.small },
+  stepper: { flex: 1, gap: spacing.small, paddingBottom: spacing.small },
   list: { height: "87%", flexGrow: 0 },
   pages: { height: "100%" },
   button: { width: "80%" },

@@ -27,5 +27,5 @@ export function CouponsFilterRow({ usage, onPressBranchType }: Props) {
 
 const styles = StyleSheet.create({
   row: { gap: spacing.medium, paddingTop: spacing.medium, paddingHorizontal: spacing.medium },
-  format: { marginLeft: 0, marginRight: 0 },
+  format: { marginStart: 0 },
 });

@@ -1,0 +1,147 @@
+import type { Page } from "playwright-core";
+import { beforeEach, describe, expect, test } from "vitest";
+import { cartHeldFor } from "../sandbox/cart/byHand";
+import { placeOf } from "../sandbox/cart/place";
+import { samples } from "../sandbox/catalog/samples";
+import { findByText } from "../sandbox/catalog/textSearch";
+import type { Sku } from "../sandbox/catalog/types";
+import { setClock } from "../sandbox/clock";
+import { chooseScenario, setNetwork } from "../sandbox/control";
+import { advanceOrder, paymentsMade } from "../sandbox/orders/byHand";
+import { personWith } from "../sandbox/people";
+import { openApp, pressBack } from "./shared/app";
+import { rememberInvoiceAddress } from "./shared/checkout";
+import { add, expectTrueTotal, goOnToDelivery, pay, search, settingUpDelivery, typing } from "./shared/errands";
+import { Shopper } from "./shared/Shopper";
+import { openSignedIn } from "./shared/shop";
+import { FEDERICO, MARIANA, PASSWORD } from "./shared/signIn";
+import "./zz-evening"; // ZZ
+
+/** Other evenings: `SEEDS=7,8,9 npx vitest run --project journeys tests/evening.journey.ts`. */
+const SEEDS = (process.env.SEEDS ?? "1").split(",").map(Number);
+
+const NETWORKS = [
+  { name: "a good network", network: {} },
+  { name: "a slow network", network: { delayMs: 300 } },
+  ...SEEDS.map((seed) => ({ name: `a bad network, seed ${seed}`, network: { seed } })),
+];
+
+const oneOfEach = (skus: Sku[]) => Object.fromEntries(skus.map(({ id }) => [id, 1]));
+
+/** The first that the term finds of those about which nothing is asked. */
+function threeOf(term: string): Sku[] {
+  return findByText(term)
+    .filter((one) => one.group === "food" && !one.isReturnable && !one.isAssorted)
+    .filter((one) => !one.minQuantity && !one.largeStoresOnly && one.skus[0].stock > 1)
+    .map(({ skus }) => skus[0])
+    .slice(0, 3);
+}
+
+beforeEach(() => {
+  setClock("2026-03-05T11:00:00-03:00");
+  chooseScenario("no-orders");
+});
+
+describe.each(NETWORKS)("on $name", { timeout: 400_000 }, ({ network }) => {
+  const isGood = Object.keys(network).length === 0;
+  beforeEach(() => setNetwork(network));
+
+  function shopperAt(page: Page, judgesScreens = isGood) {
+    page.setDefaultTimeout(4000);
+    return new Shopper(page, { retries: "seed" in network, judgesScreens });
+  }
+
+  test("a new customer signs in, buys a dozen things with a coupon and follows the order", async () => {
+    const he = shopperAt(await openApp());
+    const { page } = he;
+    const held = () => cartHeldFor(FEDERICO);
+    const place = he.button(/^Lugar de entrega: .*Rivadavia 4975/);
+
+    await he.reach(
+      async () => (await place.isVisible()) && !(await he.button("Omitir").isVisible()),
+      typing(he, "DNI", FEDERICO),
+      typing(he, "Contraseña Mi Norvale", PASSWORD),
+      he.button(/^(Iniciar sesión|Continuar con este email|Si, usar este email|Continuar|Omitir)$/),
+      ...settingUpDelivery(he, "Envío a Domicilio"),
+      he.button("Compra online"),
+    );
+
+    const bought: Sku[] = [];
+    for (const term of ["leche", "fideos", "yerba", "aceite"]) {
+      const skus = threeOf(term);
+      await search(he, term, skus[0] as Sku);
+      await add(he, FEDERICO, skus);
+      bought.push(...skus);
+    }
+    expect(bought).toHaveLength(12);
+
+    await he.reach(he.field("Código"), he.button(/^Unidades: 12\./));
+    await he.reach(he.button("Quitar el cupón AHORRO10"), typing(he, "Código", "ahorro10"), he.button("Aplicar"));
+    await expectTrueTotal(he, FEDERICO);
+    await goOnToDelivery(he);
+
+    await he.reach(
+      he.heading("Carrito"),
+      he.button("Cambiar el tipo de entrega"),
+      he.option("Magno Balvanera"),
+      ...settingUpDelivery(he, "Retiro o Drive"),
+    );
+    await expectTrueTotal(he, FEDERICO);
+    await he.reach(he.text("Magno Balvanera"));
+    expect(held()).toMatchObject({ coupons: ["AHORRO10"] });
+    expect(held().quantities).toEqual(oneOfEach(bought));
+
+    await goOnToDelivery(he);
+    await pay(he, FEDERICO);
+    expect(held().quantities).toEqual({});
+
+    await he.reach(he.text("¡Pedido confirmado!"), he.button("Seguimiento de pedido"));
+    advanceOrder(paymentsMade()[0]?.orderId ?? "");
+    await he.reach(he.text(/prepara/i), he.button("Actualizar"));
+    await he.reach(he.button("Tu pedido 12"), he.button("Detalle del Pedido"));
+    expect(paymentsMade()).toHaveLength(1);
+  });
+
+  test("a regular fills three carts from two phones and pays each once", async () => {
+    const { dearFood, plain, electro, outsideSeller } = samples;
+    const held = () => cartHeldFor(MARIANA).quantities;
+    rememberInvoiceAddress();
+    const phone = shopperAt(await openSignedIn());
+    const tablet = shopperAt(await openSignedIn(), false);
+
+    async function pick(she: Shopper, skus: Sku[]) {
+      await she.reach(she.tab("Categorías"), she.button("Compra online"));
+      for (const sku of skus) {
+        const field = she.page.getByRole("searchbox");
+        await she.reach(field, she.button("¿Qué estás buscando?"));
+        await field.fill(sku.product.name);
+        await she.reach(she.heading(sku.product.name), she.page.getByRole("link", { name: sku.product.name }).first());
+        await she.reach(async () => sku.id in held(), she.button(/^Agregar/));
+      }
+    }
+
+    async function buy(she: Shopper, cart: string) {
+      await she.reach(
+        she.heading("Carrito"),
+        she.option(cart),
+        she.button("Continuar"),
+        she.button("Otros carritos disponibles"),
+        she.tab("Carrito"),
+        she.button("Volver"),
+      );
+      await goOnToDelivery(she);
+      await pay(she, MARIANA);
+    }
+
+    await Promise.all([pick(phone, [dearFood, outsideSeller]), pick(tablet, [electro, plain])]);
+    expect(held()).toEqual(oneOfEach([dearFood, plain, electro, outsideSeller]));
+
+    await buy(phone, "Hogar y Electro");
+    expect(held()).toEqual(oneOfEach([dearFood, plain, outsideSeller]));
+    await buy(tablet, "Supermercado");
+    expect(held()).toEqual(oneOfEach([outsideSeller]));
+    await buy(phone, outsideSeller.product.seller.name);
+    expect(held()).toEqual({});
+    expect(paymentsMade()).toHaveLength(3);
+  });
+});

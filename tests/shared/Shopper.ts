@@ -1,0 +1,99 @@
+import type { Locator, Page, Request } from "playwright-core";
+import { expectAccessible } from "./axe";
+
+const PATIENCE_MS = 40_000;
+const NEVER_ENDING = /socket\.io|\/push\/|\/live/;
+
+/** What she does on seeing the sign; a bare locator is pressed. */
+export type Move = Locator | [sign: Locator, act: Locator | (() => Promise<unknown>)];
+
+type Goal = Locator | (() => boolean | Promise<boolean>);
+
+/**
+ * Somebody who wants something and does not know which calls will fail: she looks at the screen,
+ * does what it offers, and looks again. She gives up on a screen that has no way on.
+ */
+export class Shopper {
+  private calls = new Set<Request>();
+  private judged = new Set<string>();
+
+  /** With `judgesScreens`, every screen and sheet that she acts on must pass axe. */
+  constructor(
+    readonly page: Page,
+    private habits: { retries: boolean; judgesScreens: boolean },
+  ) {
+    page.on("request", (call) => {
+      const isCall = ["xhr", "fetch"].includes(call.resourceType());
+      if (isCall && !NEVER_ENDING.test(call.url())) this.calls.add(call);
+    });
+    page.on("requestfinished", (call) => this.calls.delete(call));
+    page.on("requestfailed", (call) => this.calls.delete(call));
+    page.on("framedetached", (frame) => {
+      for (const call of this.calls) if (call.frame() === frame) this.calls.delete(call);
+    });
+  }
+
+  button = (name: string | RegExp) => this.page.getByRole("button", { name, exact: true });
+  heading = (name: string | RegExp) => this.page.getByRole("heading", { name, exact: true });
+  field = (name: string) => this.page.getByRole("textbox", { name });
+  text = (part: string | RegExp) => this.page.getByText(part).filter({ visible: true });
+  tab = (name: string) => this.page.getByRole("tab", { name });
+  option = (name: string) => this.page.getByRole("radio", { name, checked: false });
+
+  /** Makes the first move whose sign she sees, over and over, until the goal is there. */
+  async reach(goal: Goal, ...moves: Move[]) {
+    const retry = this.habits.retries ? [this.button(/^(Reintentar|Verificar de nuevo)$/)] : [];
+    const isReached = () => (typeof goal === "function" ? goal() : goal.first().isVisible());
+    const deadline = Date.now() + PATIENCE_MS;
+    while (!(await isReached())) {
+      if (Date.now() > deadline) {
+        await this.page.screenshot({ path: `/tmp/team/shots/evening/stuck-${Date.now()}.png` }); // ZZ
+        throw new Error(`No way on to ${goal} from:\n${await this.page.locator("body").ariaSnapshot()}`);
+      }
+      const move = this.calls.size === 0 && (await firstOffered([...retry, ...moves]));
+      if (move && !(await isReached())) await this.make(move);
+      else await this.page.waitForTimeout(100);
+    }
+    await this.judgeScreen();
+  }
+
+  private async make(move: Move) {
+    await this.judgeScreen();
+    const act = Array.isArray(move) ? move[1] : move;
+    if (process.env.TRACE) console.log(new Date().toISOString().slice(14, 22), String(Array.isArray(move) ? move[0] : move)); // ZZ
+    try {
+      await (typeof act === "function" ? act() : act.last().click());
+    } catch (error) {
+      // The screen has changed under her finger.
+      if (!(error instanceof Error && error.name === "TimeoutError")) throw error;
+      if (process.env.TRACE) console.log(error.message.slice(0, 900)); // ZZ
+    }
+  }
+
+  private async judgeScreen() {
+    if (!this.habits.judgesScreens) return;
+    const [title = ""] = await this.page.getByRole("heading").allTextContents();
+    const sheets = this.page.getByRole("dialog");
+    const names = await sheets.evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel));
+    const screen = [title, ...names].join(" > ");
+    if (this.judged.has(screen)) return;
+    this.judged.add(screen);
+    await expectAccessible(this.page, `"${screen}"`);
+    await globalThis.zzLook?.(this.page, screen); // ZZ
+  }
+}
+
+async function firstOffered(moves: Move[]): Promise<Move | undefined> {
+  const counts = await Promise.all(
+    moves.map((move) => {
+      const [sign, act] = Array.isArray(move) ? move : [move, move];
+      const isUsable = (element: Locator) =>
+        element.filter({ visible: true }).evaluateAll((all) => {
+          const last = all.at(-1);
+          return Boolean(last && !last.matches(":disabled, [aria-disabled=true]"));
+        });
+      return Promise.all([isUsable(sign), act === sign || typeof act === "function" || isUsable(act)]);
+    }),
+  );
+  return moves.find((_, index) => counts[index]?.every(Boolean));
+}
