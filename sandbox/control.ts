@@ -91,6 +91,8 @@ export function setNetwork({ delayMs, seed }: Network) {
 /** Drawn for the nth call of its kind, so the order in which calls arrive changes nothing. */
 function drawMishap({ method, routeOptions }: FastifyRequest): Mishap {
   const { delayMs, seed } = network();
+  // The mailbox is no part of the phone.
+  if (routeOptions.url === "/mail") return {};
   if (seed === undefined) return { delayMs };
   const kind = `${method} ${routeOptions.url}`;
   const count = (drawn().get(kind) ?? 0) + 1;

@@ -8,6 +8,10 @@ export function refuse(statusCode: number, message: string): never {
   throw Object.assign(new Error(message), { statusCode });
 }
 
+/** The schemas of a text, and of one that is not empty. */
+export const text = { type: "string" };
+export const filled = { type: "string", minLength: 1 };
+
 /** The schema of a body or query that has these fields and no others. */
 export function exactly(types: Record<string, string | string[]>) {
   const properties = Object.entries(types).map(([name, type]) => [name, { type }]);

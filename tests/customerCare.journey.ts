@@ -125,6 +125,9 @@ test("the chat's page neither leaves its frame nor hears or is taken for another
       parent.postMessage("done", "*");
     </script>\` }));
   })`);
+  await inChat(
+    `document.body.appendChild(Object.assign(document.createElement("a"), { href: "#" })).click()`,
+  );
   await chat.getByText("Ver promociones").click();
   await expect
     .poll(() => page.evaluate("norvaleTest.opened"))

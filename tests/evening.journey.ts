@@ -1,19 +1,18 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { beforeEach, describe, expect, test } from "vitest";
 import { cartHeldFor } from "../sandbox/cart/byHand";
-import { placeOf } from "../sandbox/cart/place";
 import { samples } from "../sandbox/catalog/samples";
 import { findByText } from "../sandbox/catalog/textSearch";
 import type { Sku } from "../sandbox/catalog/types";
 import { setClock } from "../sandbox/clock";
 import { chooseScenario, setNetwork } from "../sandbox/control";
 import { advanceOrder, paymentsMade } from "../sandbox/orders/byHand";
-import { personWith } from "../sandbox/people";
 import { openApp, pressBack } from "./shared/app";
 import { rememberInvoiceAddress } from "./shared/checkout";
+import { OPTIONS } from "./shared/delivery";
 import { add, expectTrueTotal, goOnToDelivery, pay, search, settingUpDelivery, typing } from "./shared/errands";
 import { Shopper } from "./shared/Shopper";
-import { openSignedIn } from "./shared/shop";
+import { openShop, openSignedIn } from "./shared/shop";
 import { FEDERICO, MARIANA, PASSWORD } from "./shared/signIn";
 import "./zz-evening"; // ZZ
 
@@ -47,7 +46,6 @@ describe.each(NETWORKS)("on $name", { timeout: 400_000 }, ({ network }) => {
   beforeEach(() => setNetwork(network));
 
   function shopperAt(page: Page, judgesScreens = isGood) {
-    page.setDefaultTimeout(4000);
     return new Shopper(page, { retries: "seed" in network, judgesScreens });
   }
 
@@ -69,7 +67,8 @@ describe.each(NETWORKS)("on $name", { timeout: 400_000 }, ({ network }) => {
     const bought: Sku[] = [];
     for (const term of ["leche", "fideos", "yerba", "aceite"]) {
       const skus = threeOf(term);
-      await search(he, term, skus[0] as Sku);
+      const tile = page.getByTestId("product-list").getByRole("link", { name: skus[0]?.name });
+      await search(he, term, he.button(/^Ver todos los productos/), tile);
       await add(he, FEDERICO, skus);
       bought.push(...skus);
     }
@@ -87,7 +86,7 @@ describe.each(NETWORKS)("on $name", { timeout: 400_000 }, ({ network }) => {
       ...settingUpDelivery(he, "Retiro o Drive"),
     );
     await expectTrueTotal(he, FEDERICO);
-    await he.reach(he.text("Magno Balvanera"));
+    await he.reach(he.text("Avenida Jujuy 2000"));
     expect(held()).toMatchObject({ coupons: ["AHORRO10"] });
     expect(held().quantities).toEqual(oneOfEach(bought));
 
@@ -112,10 +111,8 @@ describe.each(NETWORKS)("on $name", { timeout: 400_000 }, ({ network }) => {
     async function pick(she: Shopper, skus: Sku[]) {
       await she.reach(she.tab("Categorías"), she.button("Compra online"));
       for (const sku of skus) {
-        const field = she.page.getByRole("searchbox");
-        await she.reach(field, she.button("¿Qué estás buscando?"));
-        await field.fill(sku.product.name);
-        await she.reach(she.heading(sku.product.name), she.page.getByRole("link", { name: sku.product.name }).first());
+        const { name } = sku.product;
+        await search(she, name, she.page.getByRole("link", { name }).first(), she.heading(name));
         await she.reach(async () => sku.id in held(), she.button(/^Agregar/));
       }
     }
@@ -145,3 +142,39 @@ describe.each(NETWORKS)("on $name", { timeout: 400_000 }, ({ network }) => {
     expect(paymentsMade()).toHaveLength(3);
   });
 });
+
+test("the screens that neither evening needs have no barriers either", { timeout: 300_000 }, async () => {
+  const she = new Shopper(await openShop(), { retries: false, judgesScreens: true });
+  const { page, button, heading, option, tab, text } = she;
+  const sheet = page.getByRole("dialog");
+
+  /** Presses each in turn, judging what it opens, and goes back to where the sign is seen. */
+  async function lookInto(sign: Locator, ...presses: Locator[]) {
+    for (const pressed of presses) {
+      await pressed.first().click();
+      await she.judgeScreen(`what ${pressed} opens`);
+    }
+    const isBack = async () => (await sign.first().isVisible()) && !(await sheet.count());
+    await she.reach(isBack, [page.locator("body"), () => goBack(page)]);
+  }
+
+  const home = button(/^Lugar de entrega/);
+  await lookInto(home, tab("Promos"), tab("Descuentos"), button(/^Ver legal/));
+  await lookInto(home, tab("Carrito"));
+  await lookInto(home, tab("Categorías"), button(/Ver todo/), button("Filtrar y Ordenar"));
+  await lookInto(home, home, option("Envío a Domicilio"), button("Siguiente"), button(/^Ver detalle/));
+  await lookInto(home, home, option("Retiro o Drive"), button("Siguiente"));
+  await lookInto(home, button("Asistente de compras"));
+
+  const { name } = samples.manySpecs.product;
+  await search(she, name, page.getByRole("link", { name }).first(), heading(name));
+  for (const opener of [/^Ampliar foto 1/, "Ver cuotas y medios de pago", "Cambios y devoluciones"]) {
+    await lookInto(heading(name), button(opener));
+  }
+});
+
+/** A screen is deaf to a second press for its first half second. */
+async function goBack(page: Page) {
+  await pressBack(page);
+  await page.waitForTimeout(500);
+}

@@ -109,7 +109,8 @@ test("a sheet that must be answered stays until its button closes it", async () 
   await tapBackdrop(page);
   await pressBack(page);
   await swipe(page, 650, 790);
-  await button(page, "Comenzar").tap();
+  // The browser takes a tap right after a flick for the finger that stops it.
+  await button(page, "Comenzar").click();
   await sheet.waitFor({ state: "detached" });
 });
 

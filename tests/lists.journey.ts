@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { samples } from "../sandbox/catalog/samples";
 import { next } from "../sandbox/control";
-import { giveList, type List, lists } from "../sandbox/lists/lists";
+import { giveList, type List, lists, tellWatchers } from "../sandbox/lists/lists";
 import { personWith } from "../sandbox/people";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
@@ -29,6 +29,14 @@ function shownItems(page: Page) {
 }
 
 const storedNames = (list: List) => [...list.items.values()].map(({ name }) => name);
+
+/** A browser that goes offline keeps hearing its open streams, unless the server ends them. */
+async function goOffline(page: Page, list: List) {
+  await page.context().setOffline(true);
+  for (const entry of list.entries) entry.state = "pending";
+  tellWatchers(list);
+  for (const entry of list.entries) entry.state = "accepted";
+}
 
 async function expectItems(pages: Page[], items: string[]) {
   for (const page of pages) await expect.poll(() => shownItems(page)).toEqual(items);
@@ -75,7 +83,7 @@ test("two phones work on one list, one of them offline for a while", async () =>
   await member.keyboard.type("remada\n");
   await expectItems(both, ["Leche descremada", "Yerba", "Arroz", "✓ Pan"]);
 
-  await member.context().setOffline(true);
+  await goOffline(member, list);
   await add(member, "Cafe");
   await correct(member, "Cafe", "Café");
   await box(member, "Café").click();
@@ -92,6 +100,7 @@ test("two phones work on one list, one of them offline for a while", async () =>
   await expect
     .poll(() => storedNames(list))
     .toEqual(["Pan", "Leche descremada", "Arroz", "Huevos"]);
+  await expectItems([member], ["Leche descremada", "Yerba suave", "✓ Pan", "✓ Café"]);
 
   next({ match: "POST /documents/commit", times: 1, status: 503 });
   await member.context().setOffline(false);
@@ -127,6 +136,21 @@ test("two phones work on one list, one of them offline for a while", async () =>
   await see(admin, "Lista limpiada correctamente");
   await see(admin, "En esta lista vas a poder:");
   expect(list.items.size).toBe(0);
+});
+
+test("keys meant for an item that another phone deletes change no other item", async () => {
+  const items = Array.from({ length: 40 }, (_, index) => `Cosa ${index + 1}`);
+  const list = giveList({ name: "Larga", dnis: [MARIANA], items });
+  const page = await openSignedIn(MARIANA);
+  await openList(page, "Larga");
+  await nameField(page, "Cosa 1").click();
+  list.items.delete("00000");
+  tellWatchers(list);
+  await box(page, "Cosa 1").waitFor({ state: "detached" });
+  await page.keyboard.type("xyz\n");
+  await box(page, "Cosa 2").click();
+  await expect.poll(() => list.items.get("00001")?.state).toBe("completed");
+  expect(storedNames(list)).toEqual(items.slice(1));
 });
 
 test("each refused invitation says why, and who is invited is asked on the home", async () => {

@@ -8,12 +8,12 @@ import { findChromium } from "./findChromium";
 
 const MEASUREMENTS: Record<string, () => Promise<{ measure(bench: Bench): Promise<void> }>> = {
   start: () => import("./bench/start"),
+  shopHome: () => import("./bench/shopHome"),
   addToCart: () => import("./bench/addToCart"),
   productPage: () => import("./bench/productPage"),
   longCart: () => import("./bench/longCart"),
   longList: () => import("./bench/longList"),
   fling: () => import("./bench/fling"),
-  shopHome: () => import("./bench/shopHome"),
   surprise: () => import("./bench/surprise"),
   sizes: () => import("./bench/sizes"),
 };

@@ -15,8 +15,3 @@ export function horizontalScale(size: number) {
 export function verticalScale(size: number) {
   return (height / DESIGN_HEIGHT) * size;
 }
-
-/** For font sizes, which follow the window's width by a fraction only. */
-export function moderateScale(size: number, factor = 0.5) {
-  return size + (horizontalScale(size) - size) * factor;
-}

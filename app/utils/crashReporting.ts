@@ -23,7 +23,3 @@ export function reportCrash(error: Error, type: ErrorType = ErrorType.FATAL) {
 export function crashLog(line: string) {
   crashReports()?.log(line);
 }
-
-export function setCrashUser(id: string, attributes?: Record<string, string>) {
-  crashReports()?.setUser(id, attributes);
-}

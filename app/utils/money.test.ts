@@ -2,7 +2,6 @@ import { expect, test } from "vitest";
 import {
   formatCurrency,
   formatCurrencyCart,
-  formatCurrencyCartDiscount,
   formatCurrencyPayment,
   formatCurrencyWithoutDecimals,
   formatNumber,
@@ -33,7 +32,6 @@ test.each([
   [formatCurrencyWithoutDecimals, 0, "$0"],
   [formatCurrencyCart, 12345.5, "$ 12.345,50"],
   [formatCurrencyCart, -12500, "$ -12.500,00"],
-  [formatCurrencyCartDiscount, -12500, "12.500,00"],
   [formatCurrencyPayment, 1234550, "$ 12.345,50"],
 ])("%o writes %d as %s", (format, amount, text) => {
   expect(format(amount)).toBe(text);

@@ -43,11 +43,6 @@ export function formatCurrencyCart(amount: number): string {
   return `$ ${formatNumber(amount, 2, 2)}`;
 }
 
-/** -12500 as "12.500,00". */
-export function formatCurrencyCartDiscount(amount: number): string {
-  return formatNumber(Math.abs(amount), 2, 2);
-}
-
 /** 123450 cents as "$ 1.234,50". */
 export function formatCurrencyPayment(cents: number): string {
   return formatCurrencyCart(cents / 100);

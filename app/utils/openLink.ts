@@ -1,16 +1,13 @@
 import { inAppBrowser } from "@/platform/inAppBrowser";
 import { colors } from "@/theme/colors";
 import { openAddress } from "@/utils/openAddress";
+import { pause } from "@/utils/pause";
 
 // A browser that is still closing or opening would swallow the next one.
 const CLOSING_MS = 300;
 const OPENING_MS = 800;
 
 const tints = { bar: colors.palette.blue200, controls: colors.palette.neutral100 };
-
-function pause(milliseconds: number) {
-  return new Promise((resolve) => setTimeout(resolve, milliseconds));
-}
 
 async function openInApp(address: string) {
   await inAppBrowser.close().catch(() => {});

@@ -1,7 +1,5 @@
-import { only } from "../http";
+import { filled, only, text } from "../http";
 
-const text = { type: "string" };
-const filled = { type: "string", minLength: 1 };
 const textOrNull = { type: ["string", "null"] };
 const from = (minimum: number) => ({ type: "integer", minimum });
 const listOf = (fields: Record<string, object>) => ({

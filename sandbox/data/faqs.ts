@@ -20,6 +20,11 @@ const byCategory: Record<string, Question[]> = {
   ],
   "Envíos y retiros": [
     [
+      312,
+      "¿Cuánto cuesta el envío?",
+      "Depende de tu dirección y del horario que elijas. Lo ves antes de pagar.",
+    ],
+    [
       293,
       "¿Qué pasa si no estoy cuando llega mi pedido?",
       "Puede recibirlo cualquier persona mayor de 18 años con su DNI y el número de orden. Si no hay nadie, te llamamos para acordar otra entrega.",

@@ -1,7 +1,5 @@
-import { only } from "../http";
+import { filled, only, text } from "../http";
 
-const text = { type: "string" };
-const filled = { type: "string", minLength: 1 };
 const matching = (pattern: string) => ({ type: "string", pattern });
 
 const DEGREES = "-?\\d{1,3}(\\.\\d+)?";

@@ -11,7 +11,7 @@ import {
 import { POSITION_QUERY, type PositionQuery, positionOf } from "../branches/positionQuery";
 import { plain } from "../catalog/words";
 import { type Store, stores } from "../data/stores";
-import { exactly, only, refuse } from "../http";
+import { exactly, filled, only, refuse } from "../http";
 import { storesWithin } from "../logistics/coverage";
 import { signedIn } from "../people";
 
@@ -19,7 +19,6 @@ const BRANCHES = "/backend/app/branches";
 const NEARBY_KILOMETRES = 5;
 const MOST_LAST_SEEKS = 5;
 
-const text = { type: "string", minLength: 1 };
 const type = { enum: Object.values(TYPES) };
 
 const namesOf = (names: string[]) => [...new Set(names)].sort((a, b) => a.localeCompare(b, "es"));
@@ -58,7 +57,7 @@ function placeRoutes(app: FastifyInstance) {
 function searchRoutes(app: FastifyInstance) {
   app.get<{ Querystring: { province?: string; locality?: string; type?: string } }>(
     BRANCHES,
-    { schema: { querystring: only({}, { province: text, locality: text, type }) } },
+    { schema: { querystring: only({}, { province: filled, locality: filled, type }) } },
     (request) => {
       const { province, locality, type } = request.query;
       const found = stores.filter(
@@ -73,7 +72,7 @@ function searchRoutes(app: FastifyInstance) {
 
   app.get<{ Querystring: { address: string; type?: string } }>(
     `${BRANCHES}/search`,
-    { schema: { querystring: only({ address: text }, { type }) } },
+    { schema: { querystring: only({ address: filled }, { type }) } },
     (request) => {
       const words = plain(request.query.address).split(/[\s.,]+/);
       const found = stores.filter((store) => {

@@ -6,7 +6,7 @@ import { productAnswerFor } from "../catalog/productAnswer";
 import { ORDERS, type SearchRequest, search } from "../catalog/search";
 import { findByText } from "../catalog/textSearch";
 import { commerce, sessionOf } from "../commerce";
-import { exactly, originOf, refuse } from "../http";
+import { exactly, originOf, refuse, text } from "../http";
 
 const TOP_SEARCHES = ["leche", "yerba", "aceite", "papel higiénico", "cerveza", "galletitas"];
 const SUGGESTIONS = 5;
@@ -18,7 +18,6 @@ const record = (properties: Record<string, object>) => ({
   additionalProperties: false,
 });
 
-const text = { type: "string" };
 const amount = { type: "number", minimum: 0 };
 const facet = record({ key: { enum: FACET_KEYS }, value: text, name: text });
 

@@ -4,7 +4,7 @@ import { skuNamed } from "../catalog/catalog";
 import { argentineTime, now } from "../clock";
 import { type Offer, offers } from "../data/coupons";
 import type { Person } from "../data/people";
-import { exactly, only, originOf, refuse } from "../http";
+import { exactly, filled, only, originOf, refuse } from "../http";
 import { signedIn } from "../people";
 import { artUrl, pictureUrl } from "../pictures/addresses";
 import { kept, keptFor } from "../state";
@@ -66,7 +66,6 @@ function personalCodeOf(person: Person): string | undefined {
   return code;
 }
 
-const text = { type: "string", minLength: 1 };
 const day = { type: "string", pattern: "^\\d{4}-\\d\\d-\\d\\d$" };
 
 export function routes(app: FastifyInstance) {
@@ -105,7 +104,9 @@ export function routes(app: FastifyInstance) {
   app.post<{ Body: { couponCode: string } }>(
     "/backend/app/ncr/subscribe",
     {
-      schema: { body: only({ couponCode: text, description: text, startDate: day, endDate: day }) },
+      schema: {
+        body: only({ couponCode: filled, description: filled, startDate: day, endDate: day }),
+      },
     },
     (request) => {
       const person = signedIn(request);

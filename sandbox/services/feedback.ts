@@ -1,13 +1,11 @@
 import type { FastifyInstance } from "fastify";
-import { only } from "../http";
-
-const text = { type: "string", minLength: 1 };
+import { filled, only } from "../http";
 
 const body = only({
-  fullName: text,
-  phoneNumber: { ...text, pattern: "^\\d+$" },
-  emailFrom: { ...text, pattern: "@" },
-  comment: { ...text, maxLength: 400 },
+  fullName: filled,
+  phoneNumber: { ...filled, pattern: "^\\d+$" },
+  emailFrom: { ...filled, pattern: "@" },
+  comment: { ...filled, maxLength: 400 },
   feedbackType: { enum: ["app", "norvale", "miNorvale"] },
 });
 

@@ -2,6 +2,8 @@ import type { Locator, Page, Request } from "playwright-core";
 import { expectAccessible } from "./axe";
 
 const PATIENCE_MS = 40_000;
+/** How long she tries a press; longer after each miss, for machines that are busy. */
+const FIRST_PRESS_MS = 1000;
 const NEVER_ENDING = /socket\.io|\/push\/|\/live/;
 
 /** What she does on seeing the sign; a bare locator is pressed. */
@@ -15,6 +17,7 @@ type Goal = Locator | (() => boolean | Promise<boolean>);
  */
 export class Shopper {
   private calls = new Set<Request>();
+  private pressMs = FIRST_PRESS_MS;
   private judged = new Set<string>();
 
   /** With `judgesScreens`, every screen and sheet that she acts on must pass axe. */
@@ -61,21 +64,27 @@ export class Shopper {
     await this.judgeScreen();
     const act = Array.isArray(move) ? move[1] : move;
     if (process.env.TRACE) console.log(new Date().toISOString().slice(14, 22), String(Array.isArray(move) ? move[0] : move)); // ZZ
+    this.page.setDefaultTimeout(this.pressMs);
     try {
       await (typeof act === "function" ? act() : act.last().click());
+      this.pressMs = Math.max(FIRST_PRESS_MS, this.pressMs / 2);
     } catch (error) {
       // The screen has changed under her finger.
       if (!(error instanceof Error && error.name === "TimeoutError")) throw error;
-      if (process.env.TRACE) console.log(error.message.slice(0, 900)); // ZZ
+      this.pressMs *= 2;
+      if (process.env.TRACE) console.log("   miss", error.message.slice(-90).replaceAll("\n", " ")); // ZZ
     }
+    this.page.setDefaultTimeout(PATIENCE_MS);
   }
 
-  private async judgeScreen() {
+  /** Once for each title, unless it is named. */
+  async judgeScreen(name?: string) {
     if (!this.habits.judgesScreens) return;
+    while (this.calls.size > 0) await this.page.waitForTimeout(50);
     const [title = ""] = await this.page.getByRole("heading").allTextContents();
     const sheets = this.page.getByRole("dialog");
     const names = await sheets.evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel));
-    const screen = [title, ...names].join(" > ");
+    const screen = name ?? [title, ...names].join(" > ");
     if (this.judged.has(screen)) return;
     this.judged.add(screen);
     await expectAccessible(this.page, `"${screen}"`);
@@ -90,7 +99,7 @@ async function firstOffered(moves: Move[]): Promise<Move | undefined> {
       const isUsable = (element: Locator) =>
         element.filter({ visible: true }).evaluateAll((all) => {
           const last = all.at(-1);
-          return Boolean(last && !last.matches(":disabled, [aria-disabled=true]"));
+          return Boolean(last && !last.matches(":disabled, [aria-disabled=true], [inert] *"));
         });
       return Promise.all([isUsable(sign), act === sign || typeof act === "function" || isUsable(act)]);
     }),

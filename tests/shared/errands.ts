@@ -1,3 +1,4 @@
+import type { Locator } from "playwright-core";
 import { expect } from "vitest";
 import { cartHeldFor } from "../../sandbox/cart/byHand";
 import type { Sku } from "../../sandbox/catalog/types";
@@ -31,13 +32,15 @@ export const settingUpDelivery = (she: Shopper, option: string): Move[] => [
   [she.text("¡Disculpá!"), she.button("Volver")],
 ];
 
-/** From the home or a list to the list of what the term finds. */
-export async function search(she: Shopper, term: string, wanted: Sku) {
+/** From any screen with the search bar, by what she presses among the suggestions, to the goal. */
+export async function search(she: Shopper, term: string, choice: Locator, goal: Locator) {
   const field = she.page.getByRole("searchbox");
-  const tile = she.page.getByTestId("product-list").getByRole("link", { name: wanted.name });
   await she.reach(field, she.button("¿Qué estás buscando?"));
-  await field.fill(term);
-  await she.reach(tile, she.button(/^Ver todos los productos/));
+  await she.reach(
+    goal,
+    [field.and(she.page.locator(`:not([value="${term}"])`)), () => field.fill(term)],
+    choice,
+  );
 }
 
 /** Presses them all without waiting for the shop, and again those whose button has come back. */
@@ -75,7 +78,7 @@ export async function pay(she: Shopper, dni: string) {
     await payButton(page).waitFor({ timeout: 3000 }).catch(() => pressBack(page));
     if (paymentsMade().length === earlier) before = cartHeldFor(dni).total;
     await payButton(page).click();
-    await frame.waitFor({ state: "hidden" });
+    await frame.waitFor({ state: "hidden", timeout: 5000 });
   }
   await she.reach(
     she.text(THANKS),

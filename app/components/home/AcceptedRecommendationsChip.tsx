@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.palette.lightBlue100,
   },
   title: { flex: 1, color: colors.palette.grey900 },
-  count: { color: colors.palette.blue100 },
+  count: { color: colors.palette.blue200 },
 });

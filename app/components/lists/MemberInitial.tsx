@@ -1,12 +1,5 @@
 import { useRef, useState } from "react";
-import {
-  type LayoutRectangle,
-  Modal,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { Dimensions, Modal, Pressable, StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -18,13 +11,18 @@ const ARROW = 6;
 
 /** The first letter of a member's name; the whole name shows above it while it is touched. */
 export function MemberInitial({ name = "" }: { name?: string }) {
-  const window = useWindowDimensions();
   const circle = useRef<View>(null);
-  const [place, setPlace] = useState<LayoutRectangle>();
+  const [place, setPlace] = useState<{ right: number; bottom: number }>();
   const [initial] = name;
 
   function show() {
-    circle.current?.measure((_x, _y, width, height, x, y) => setPlace({ x, y, width, height }));
+    const window = Dimensions.get("window");
+    circle.current?.measure((_x, _y, width, _height, x, y) =>
+      setPlace({
+        right: window.width - x - width - spacing.extraSmall,
+        bottom: window.height - y + spacing.micro,
+      }),
+    );
   }
   const hide = () => setPlace(undefined);
 
@@ -42,15 +40,7 @@ export function MemberInitial({ name = "" }: { name?: string }) {
       {place && (
         <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={hide}>
           <Pressable focusable={false} onPress={hide} style={StyleSheet.absoluteFill}>
-            <View
-              style={[
-                styles.tooltip,
-                {
-                  right: window.width - place.x - place.width - spacing.extraSmall,
-                  bottom: window.height - place.y + spacing.micro,
-                },
-              ]}
-            >
+            <View style={[styles.tooltip, place]}>
               <Text text={name} size="xs" style={styles.name} />
               <View style={styles.arrow} />
             </View>

@@ -20,6 +20,7 @@ type Props<T extends Item> = {
   /** The item's name as the screen's form holds it. */
   inputText?: string;
   onInputChange: (name: string) => void;
+  handleFocus?: () => void;
   handleBlur: (item: T) => void;
   handleCheck: (id: string, state: typeof COMPLETED | typeof PENDING) => void;
   handleDelete: (id: string) => void;
@@ -32,6 +33,7 @@ export function ShopListItemCard<T extends Item>({
   userItem,
   inputText = "",
   onInputChange,
+  handleFocus,
   handleBlur,
   handleCheck,
   handleDelete,
@@ -62,6 +64,7 @@ export function ShopListItemCard<T extends Item>({
           allowFontScaling={false}
           value={inputText}
           onChangeText={onInputChange}
+          onFocus={handleFocus}
           onBlur={() => handleBlur(userItem)}
           editable={!isCompleted}
           returnKeyType="done"

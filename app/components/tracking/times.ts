@@ -1,25 +1,20 @@
 import { translate } from "@/texts/translate";
+import { ARGENTINE_OFFSET, argentineTime } from "@/utils/argentineTime";
 import { formatDate } from "@/utils/dates";
 import { capitalize } from "@/utils/names";
-
-/** Argentina has no summer time. */
-const OFFSET = { text: "-03:00", milliseconds: -3 * 60 * 60 * 1000 };
 
 const TIMESTAMP = /^(\d{4}-(\d\d)-(\d\d)T(\d\d:\d\d)(?::\d\d)?)(\.\d+)?(Z|[+-]\d\d:?\d\d)?$/;
 
 /** Phones do not read the middleware's seven fractional digits. Without a zone it is the shop's. */
 export function createDateFromTimestamp(text: string): Date | undefined {
-  const [, whole, , , , fraction = "", zone = OFFSET.text] = TIMESTAMP.exec(text) ?? [];
+  const [, whole, , , , fraction = "", zone = ARGENTINE_OFFSET.text] = TIMESTAMP.exec(text) ?? [];
   const date = new Date(whole + fraction.slice(0, 4) + zone);
   return whole && !Number.isNaN(date.getTime()) ? date : undefined;
 }
 
-/** What calendar and clock show in the shop at that moment, whatever zone the phone is set to. */
 function inArgentina(text: string) {
   const date = createDateFromTimestamp(text);
-  if (!date) return undefined;
-  const shifted = new Date(date.getTime() + OFFSET.milliseconds).toISOString();
-  return { day: shifted.slice(0, 10), time: shifted.slice(11, 16) };
+  return date && argentineTime(date);
 }
 
 /** Such as "jueves", "5" and "marzo"; all empty for a text that is no date. */

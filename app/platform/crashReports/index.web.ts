@@ -9,5 +9,4 @@ export const crashReports: ObtainCrashReports = () => ({
   recordError(error) {
     testPage.crashLog.push(`Recorded ${error}`);
   },
-  async setUser() {},
 });

@@ -35,6 +35,8 @@ function tellOf(writes: Write[]) {
 }
 
 async function send(writes: Write[], signal: AbortSignal): Promise<number> {
+  // Starting a request takes longer than answering the press that made the write.
+  await pause(0);
   for (;;) {
     try {
       return await store(writes, signal);

@@ -46,6 +46,6 @@ export async function* snapshotsOf(path: string, signal: AbortSignal): AsyncGene
   }
 }
 
-export function pause(): Promise<void> {
-  return new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+export function pause(ms = PAUSE_MS): Promise<void> {
+  return new Promise((resolve) => setTimeout(resolve, ms));
 }

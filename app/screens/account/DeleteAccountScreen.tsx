@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { InfoMessageCard } from "@/components/kit/InfoMessageCard";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { NVLButton } from "@/components/nvl/NVLButton";
@@ -44,6 +45,7 @@ export function DeleteAccountScreen() {
           </View>
         </>
       )}
+      <SecondTapShield />
     </NVLHeaderWrapper>
   );
 }

@@ -1,6 +1,8 @@
+import { useIsFocused } from "@react-navigation/native";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { backToHome } from "@/screens/account/backToHome";
@@ -17,42 +19,46 @@ import { useBackAction } from "@/utils/useBackAction";
 export function MyTicketsScreen() {
   const { loadingTickets, filteredList, month, onPressMonthFilter, getTicketDetailData } =
     useTickets();
+  const isFocused = useIsFocused();
   useBackAction(backToHome);
 
   return (
-    <NVLHeaderWrapper
-      titleTx="ticketScreen.myTickets"
-      leftIcon="back"
-      onLeftPress={backToHome}
-      disableScroll
-      styleChildren={pageStyles.fill}
-    >
-      {/* It stays under the spinner, so that it keeps its place while a ticket is fetched. */}
-      <ScrollView aria-hidden={loadingTickets} contentContainerStyle={styles.page}>
-        <Text size="xs" weight="medium" tx="ticketScreen.filterApplied" style={pageStyles.dark} />
-        <MonthChips month={month} onPress={onPressMonthFilter} />
-        <OlderTicketsHint />
-        {filteredList.length === 0 ? (
-          !loadingTickets && <Nothing preset="tickets" />
-        ) : (
-          <SpokenText
-            size="xs"
-            tx="ticketScreen.countTickets"
-            txOptions={{ count: filteredList.length }}
-            style={styles.count}
-          />
+    <>
+      <NVLHeaderWrapper
+        titleTx="ticketScreen.myTickets"
+        leftIcon="back"
+        onLeftPress={backToHome}
+        disableScroll
+        styleChildren={pageStyles.fill}
+      >
+        {/* It stays under the spinner, so that it keeps its place while a ticket is fetched. */}
+        <ScrollView aria-hidden={loadingTickets} contentContainerStyle={styles.page}>
+          <Text size="xs" weight="medium" tx="ticketScreen.filterApplied" style={pageStyles.dark} />
+          <MonthChips month={month} onPress={onPressMonthFilter} />
+          <OlderTicketsHint />
+          {filteredList.length === 0 ? (
+            !loadingTickets && <Nothing preset="tickets" />
+          ) : (
+            <SpokenText
+              size="xs"
+              tx="ticketScreen.countTickets"
+              txOptions={{ count: filteredList.length }}
+              style={styles.count}
+            />
+          )}
+          {filteredList.map((ticket, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a ticket may come without any number
+            <TicketRow key={index} ticket={ticket} onPress={() => getTicketDetailData(ticket)} />
+          ))}
+        </ScrollView>
+        {loadingTickets && (
+          <View style={styles.cover}>
+            <Spinner inline />
+          </View>
         )}
-        {filteredList.map((ticket, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a ticket may come without any number
-          <TicketRow key={index} ticket={ticket} onPress={() => getTicketDetailData(ticket)} />
-        ))}
-      </ScrollView>
-      {loadingTickets && (
-        <View style={styles.cover}>
-          <Spinner inline />
-        </View>
-      )}
-    </NVLHeaderWrapper>
+      </NVLHeaderWrapper>
+      {isFocused && <SecondTapShield />}
+    </>
   );
 }
 

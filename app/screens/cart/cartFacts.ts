@@ -3,8 +3,6 @@ import { PREFERENCE_ERROR } from "@/services/cart/errors";
 import { selectHasPendingEdits, selectSelectedSubCart } from "@/store/cart/selectors";
 import type { RootState } from "@/store/store";
 
-export type CartFacts = ReturnType<typeof cartFacts>;
-
 /** What the page must know of the store. `wantedGroupId` counts until a sub-cart is open. */
 export function cartFacts(state: RootState, wantedGroupId: string | undefined) {
   const { subCartsData, knownCart, error, ...running } = state.cart;

@@ -16,7 +16,7 @@ import { verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { openOutside } from "@/utils/openLink";
 
-const { blue100, grey150 } = colors.palette;
+const { blue100, grey150, grey800 } = colors.palette;
 
 export function EmailConfirmationScreen({ navigation }: { navigation: AppNavigation }) {
   const { backAction, confirmEmail } = useEmailConfirmationScreen(navigation);
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
     padding: spacing.small,
     borderRadius: 4,
     backgroundColor: grey150,
+    color: grey800,
     textAlign: "center",
   },
   info: { width: "85%", textAlign: "center" },

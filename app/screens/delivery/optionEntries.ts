@@ -1,8 +1,7 @@
 import type { OptionEntry } from "@/components/delivery/DeliveryOptionCard";
 import type { Regionalizer, RegionalizerOption } from "@/services/shop/types";
 import { translate } from "@/texts/translate";
-
-const ARGENTINA_OFFSET_MS = -3 * 60 * 60 * 1000;
+import { argentineTime } from "@/utils/argentineTime";
 
 const OPTIONS = {
   pickup: { id: "driveDelivery", texts: "drive-delivery", icon: "driveDelivery" },
@@ -15,8 +14,8 @@ const MAIN = ["pickup", "delivery", "quickCommerce"] as const;
 
 /** From 8 to 20 in Argentina, whatever the phone's time zone. */
 export function isFastDeliveryAvailable(): boolean {
-  const hour = new Date(Date.now() + ARGENTINA_OFFSET_MS).getUTCHours();
-  return hour >= 8 && hour < 20;
+  const { time } = argentineTime(new Date());
+  return time >= "08:00" && time < "20:00";
 }
 
 /** The cards of the options screen: as the shop's home describes them, or else the app's own. */

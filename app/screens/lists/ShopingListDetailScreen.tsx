@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { EmptyState } from "@/components/base/EmptyState";
 import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
 import { Spinner } from "@/components/kit/Spinner";
 import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
@@ -25,9 +26,9 @@ export function ShopingListDetailScreen() {
       onLeftPress={goBack}
       styleChildren={styles.fill}
     >
-      {isLoading ? (
-        <Spinner />
-      ) : (
+      {!listId && <EmptyState preset="error" style={styles.nothing} />}
+      {listId !== "" && isLoading && <Spinner />}
+      {listId !== "" && !isLoading && (
         <View key={listId} style={styles.fill}>
           <View style={styles.head}>
             {!isKeyboardVisible && <MembersHeader listId={listId} isAdmin={isAdmin} />}
@@ -45,6 +46,7 @@ export function ShopingListDetailScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  nothing: { marginVertical: "auto" },
   head: {
     marginHorizontal: spacing.medium,
     paddingTop: spacing.extraSmall,

@@ -4,7 +4,7 @@ import axios, {
   type AxiosRequestHeaders,
   type AxiosResponse,
 } from "axios";
-import { bearerHeaders } from "@/services/http/useFirebaseAuth";
+import { bearerHeaders } from "@/services/http/bearerHeaders";
 import { sessionNumber } from "@/utils/sessionNumber";
 
 type FailureClass =

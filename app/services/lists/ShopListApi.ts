@@ -3,9 +3,9 @@ import { identity } from "@/platform/identity";
 import { liveDocuments } from "@/platform/liveDocuments";
 import type { Change } from "@/platform/liveDocuments/types";
 import { Api } from "@/services/http/Api";
+import { bearerHeaders } from "@/services/http/bearerHeaders";
 import { recordOf, textOf } from "@/services/http/read";
 import { answerOf, outcomeOf } from "@/services/http/results";
-import { bearerHeaders } from "@/services/http/useFirebaseAuth";
 import {
   readDetail,
   readInvitations,

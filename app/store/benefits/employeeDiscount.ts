@@ -63,7 +63,7 @@ export const sharedReducers = {
 export const employeeDiscountSlice = createSlice({
   name: "employeeDiscount",
   initialState,
-  reducers: { ...sharedReducers, resetEmployeeDiscountState: () => initialState },
+  reducers: sharedReducers,
 });
 
 export const {
@@ -74,5 +74,4 @@ export const {
   setEmployeeSelected,
   setEmployeeList,
   setUserBalanceTokenList,
-  resetEmployeeDiscountState,
 } = employeeDiscountSlice.actions;

@@ -2,12 +2,9 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { OrderForm } from "@/services/cart/types";
 import { type CartState, initialState } from "@/store/cart/cartState";
 import { followEdits, followLoading, followThunks } from "@/store/cart/extraReducers";
+import { setterFor } from "@/store/setterFor";
 
-function setter<Field extends keyof CartState>(field: Field) {
-  return (state: CartState, { payload }: PayloadAction<CartState[Field]>) => {
-    state[field] = payload;
-  };
-}
+const setter = setterFor<CartState>();
 
 export const cartSlice = createSlice({
   name: "cart",
@@ -74,9 +71,6 @@ export const cartSlice = createSlice({
     setInvoiceAddressLoading: setter("invoiceAddressLoading"),
     setInvoiceAddressError: setter("invoiceAddressError"),
     setSelectedDeliverySlot: setter("selectedDeliverySlot"),
-    clearSelectedDeliverySlot(state) {
-      state.selectedDeliverySlot = null;
-    },
     setDeliverySlotLoading: setter("deliverySlotLoading"),
     setDeliverySlotError: setter("deliverySlotError"),
     setAuthorizedRecipientData: setter("authorizedRecipientData"),
@@ -115,7 +109,6 @@ export const {
   setInvoiceAddressLoading,
   setInvoiceAddressError,
   setSelectedDeliverySlot,
-  clearSelectedDeliverySlot,
   setDeliverySlotLoading,
   setDeliverySlotError,
   setAuthorizedRecipientData,

@@ -31,7 +31,6 @@ export const returnablesSlice = createSlice({
   name: "returnables",
   initialState,
   reducers: {
-    resetReturnables: () => initialState,
     setReturnableProducts(state, { payload }: PayloadAction<ReturnableProduct[]>) {
       state.products = payload;
       state.selections = unchosen(payload);
@@ -63,7 +62,6 @@ export const returnablesSlice = createSlice({
 });
 
 export const {
-  resetReturnables,
   setReturnableProducts,
   setContainerSelection,
   setMultipleContainerSelections,

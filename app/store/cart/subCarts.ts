@@ -10,7 +10,6 @@ export const subCartsSlice = createSlice({
   name: "subCarts",
   initialState,
   reducers: {
-    clearSubCarts: () => initialState,
     setSubCartsData(state, { payload }: PayloadAction<SubCarts>) {
       state.subCartsData = payload;
       state.error = null;
@@ -27,5 +26,4 @@ export const subCartsSlice = createSlice({
   },
 });
 
-export const { clearSubCarts, setSubCartsData, setLoading, setError, clearError } =
-  subCartsSlice.actions;
+export const { setSubCartsData, setLoading, setError, clearError } = subCartsSlice.actions;

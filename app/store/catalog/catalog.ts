@@ -10,14 +10,11 @@ import {
 } from "@/store/catalog/catalogState";
 import { facetGroups, isSameFacet } from "@/store/catalog/facetGroups";
 import { adaptSearchResults, rowKey } from "@/store/catalog/productRows";
+import { setterFor } from "@/store/setterFor";
 
 type Field = keyof CatalogState;
 
-function sets<Name extends Field>(field: Name) {
-  return (state: CatalogState, { payload }: PayloadAction<CatalogState[Name]>) => {
-    state[field] = payload;
-  };
-}
+const setter = setterFor<CatalogState>();
 
 function answers<Name extends Field>(call: Call, field: Name) {
   return (state: CatalogState, action: PayloadAction<CatalogState[Name]>) => {
@@ -69,7 +66,7 @@ export const catalogSlice = createSlice({
       state.loadingSearchResults = payload;
       if (payload) state.errorSearchResults = false;
     },
-    setSearchSignature: sets("searchSignature"),
+    setSearchSignature: setter("searchSignature"),
     /** The shopper wants something else: an answer that is still on its way is dropped too. */
     clearSearchResultsOnly: (state) => ({
       ...state,
@@ -86,35 +83,35 @@ export const catalogSlice = createSlice({
       }
     },
 
-    setAppliedFacets: sets("appliedFacets"),
+    setAppliedFacets: setter("appliedFacets"),
     toggleFacet(state, { payload }: PayloadAction<FacetValue>) {
       const place = state.appliedFacets.findIndex((facet) => isSameFacet(facet, payload));
       if (place < 0) state.appliedFacets.push(payload);
       else state.appliedFacets.splice(place, 1);
     },
-    setAppliedPriceRange: sets("appliedPriceRange"),
-    setAppliedOrderBy: sets("appliedOrderBy"),
-    setOriginalPriceRange: sets("originalPriceRange"),
+    setAppliedPriceRange: setter("appliedPriceRange"),
+    setAppliedOrderBy: setter("appliedOrderBy"),
+    setOriginalPriceRange: setter("originalPriceRange"),
 
     setProductData: answers("ProductData", "productData"),
     setErrorProductData: fails("ProductData"),
-    setLoadingProductData: sets("loadingProductData"),
-    setProductSignature: sets("productSignature"),
+    setLoadingProductData: setter("loadingProductData"),
+    setProductSignature: setter("productSignature"),
     clearProductData: (state) => ({ ...state, ...noProduct }),
 
     setSearchResultsIntelligent: answers("SearchResultsIntelligent", "searchResultsIntelligent"),
     setErrorSearchResultsIntelligent: fails("SearchResultsIntelligent"),
-    setLoadingSearchResultsIntelligent: sets("loadingSearchResultsIntelligent"),
-    setSuggestionsSignature: sets("suggestionsSignature"),
+    setLoadingSearchResultsIntelligent: setter("loadingSearchResultsIntelligent"),
+    setSuggestionsSignature: setter("suggestionsSignature"),
     clearSearchResultsIntelligent: (state) => ({ ...state, ...noSuggestions }),
 
     setTopSearches: answers("TopSearches", "topSearchesData"),
     setErrorTopSearches: fails("TopSearches"),
-    setLoadingTopSearches: sets("loadingTopSearches"),
+    setLoadingTopSearches: setter("loadingTopSearches"),
 
     setMegaMenu: answers("MegaMenu", "megaMenu"),
     setErrorMegaMenu: fails("MegaMenu"),
-    setLoadingMegaMenu: sets("loadingMegaMenu"),
+    setLoadingMegaMenu: setter("loadingMegaMenu"),
   },
 });
 

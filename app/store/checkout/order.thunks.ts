@@ -8,6 +8,7 @@ import {
   setPaymentSuccessOrderData,
 } from "@/store/checkout/order";
 import { untilLogout } from "@/store/delivery/untilLogout";
+import { pause } from "@/utils/pause";
 
 const ATTEMPTS = 5;
 const PAUSE_MS = 3000;
@@ -58,7 +59,7 @@ async function askForOrder(orderId: string, isWanted: () => boolean) {
     const answer = await api.getPaymentSuccessOrder(orderId);
     if (answer.kind === "ok") return answer.data;
     if (attempt === ATTEMPTS) break;
-    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    await pause(PAUSE_MS);
   }
   return null;
 }

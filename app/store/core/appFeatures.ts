@@ -40,14 +40,10 @@ export const appFeaturesSlice = createSlice({
       state.error = payload;
       state.isLoadingFlags = false;
     },
-    setIconsLoading(state) {
-      state.isLoadingIcons = true;
-      state.error = null;
-    },
   },
 });
 
-export const { setFlagsLoading, setIcons, setFeatureFlags, setFlagsError, setIconsLoading } =
+export const { setFlagsLoading, setIcons, setFeatureFlags, setFlagsError } =
   appFeaturesSlice.actions;
 
 /** The call has ended without a usable answer: everything counts as off, though it may not be. */

@@ -1,6 +1,6 @@
 import type { PhoneOS } from "@/platform/device/types";
 import { AppVersionApi } from "@/services/version/AppVersionApi";
-import { setAppStatus, setIsInitLoading } from "@/store/core/app";
+import { setAppStatus } from "@/store/core/app";
 import type { AppThunk } from "@/store/store";
 
 export function checkAppVersion(
@@ -16,11 +16,5 @@ export function checkAppVersion(
     } catch (error) {
       console.error("error", error);
     }
-  };
-}
-
-export function setInitLoading(flag: boolean): AppThunk {
-  return (dispatch) => {
-    dispatch(setIsInitLoading(flag));
   };
 }

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { ExchangeProblem } from "@/services/coupons/MyCouponsApi";
 import { addIsActiveProperty } from "@/services/coupons/parse";
 import type { CouponCodeAnswer, CouponEntry, CouponRecord } from "@/services/coupons/types";
+import { setterFor } from "@/store/setterFor";
 
 type MyCouponsState = {
   myCoupons: CouponEntry[];
@@ -53,11 +54,7 @@ const initialState: MyCouponsState = {
   couponActivationError: null,
 };
 
-function sets<Field extends keyof MyCouponsState>(field: Field) {
-  return (state: MyCouponsState, { payload }: PayloadAction<MyCouponsState[Field]>) => {
-    state[field] = payload;
-  };
-}
+const setter = setterFor<MyCouponsState>();
 
 export const myCouponsSlice = createSlice({
   name: "myCoupons",
@@ -68,25 +65,25 @@ export const myCouponsSlice = createSlice({
       state.loadedCoupons = true;
       state.errorCoupons = false;
     },
-    setErrorCoupons: sets("errorCoupons"),
-    setStepperStatus: sets("couponStepperStatus"),
-    setLoadingRedirection: sets("loadingRedirection"),
+    setErrorCoupons: setter("errorCoupons"),
+    setStepperStatus: setter("couponStepperStatus"),
+    setLoadingRedirection: setter("loadingRedirection"),
     setCouponCode(state, { payload }: PayloadAction<CouponCodeAnswer | null>) {
       state.couponCode = payload;
       state.errorCode = false;
     },
-    setErrorCode: sets("errorCode"),
-    setHomeCoupons: sets("homeCoupons"),
-    setLoadingHomeCoupons: sets("loadingHomeCoupons"),
-    setErrorHomeCoupons: sets("errorHomeCoupons"),
-    setScannedCouponId: sets("scannedCouponId"),
+    setErrorCode: setter("errorCode"),
+    setHomeCoupons: setter("homeCoupons"),
+    setLoadingHomeCoupons: setter("loadingHomeCoupons"),
+    setErrorHomeCoupons: setter("errorHomeCoupons"),
+    setScannedCouponId: setter("scannedCouponId"),
     setSurpriseCoupons(state, { payload }: PayloadAction<CouponEntry[]>) {
       state.surpriseCoupons = payload;
       state.loadingSurpriseCoupons = false;
     },
-    setLoadingSurpriseCoupons: sets("loadingSurpriseCoupons"),
-    setErrorSurpriseCoupons: sets("errorSurpriseCoupons"),
-    setIsScanning: sets("isScanning"),
+    setLoadingSurpriseCoupons: setter("loadingSurpriseCoupons"),
+    setErrorSurpriseCoupons: setter("errorSurpriseCoupons"),
+    setIsScanning: setter("isScanning"),
     clearScannerState(state) {
       state.scannedCouponId = null;
       state.surpriseCoupons = [];
@@ -107,8 +104,8 @@ export const myCouponsSlice = createSlice({
       state.myCoupons = addIsActiveProperty(state.myCoupons, [payload]);
       state.isLoadingSubscribe = false;
     },
-    setIsLoadingSubscribe: sets("isLoadingSubscribe"),
-    setCouponActivationError: sets("couponActivationError"),
+    setIsLoadingSubscribe: setter("isLoadingSubscribe"),
+    setCouponActivationError: setter("couponActivationError"),
   },
 });
 

@@ -93,7 +93,6 @@ export const addressSlice = createSlice({
       state.errorDeleteAddress = payload;
       state.isLoadingDeleteAddress = false;
     },
-    resetAddressState: () => initialState,
   },
 });
 
@@ -134,7 +133,6 @@ export const {
   clearLastUserAddresses,
   setIsLoadingDeleteAddress,
   setErrorDeleteAddress,
-  resetAddressState,
 } = addressSlice.actions;
 
 const NONE: Address[] = [];

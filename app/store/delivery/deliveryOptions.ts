@@ -32,9 +32,7 @@ export const deliveryOptionsSlice = createSlice({
       state.isLoading = false;
       state.fetched = false;
     },
-    clearDeliveryOptions: () => initialState,
   },
 });
 
-export const { setIsLoading, setDeliveryOptions, setError, clearDeliveryOptions } =
-  deliveryOptionsSlice.actions;
+export const { setIsLoading, setDeliveryOptions, setError } = deliveryOptionsSlice.actions;

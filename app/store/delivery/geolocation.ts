@@ -13,7 +13,6 @@ export const geolocationSlice = createSlice({
   name: "geolocation",
   initialState,
   reducers: {
-    clearBranchSelected: () => initialState,
     setBranchSelected(state, { payload }: PayloadAction<string | { name: string }>) {
       state.branchSelected = typeof payload === "string" ? payload : payload.name;
     },
@@ -23,5 +22,4 @@ export const geolocationSlice = createSlice({
   },
 });
 
-export const { clearBranchSelected, setBranchSelected, setInterruptedOption } =
-  geolocationSlice.actions;
+export const { setBranchSelected, setInterruptedOption } = geolocationSlice.actions;

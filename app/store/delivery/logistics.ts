@@ -90,7 +90,6 @@ export const logisticsSlice = createSlice({
       state.errorShippingEstimate = false;
       state.loadingShippingEstimate = false;
     },
-    resetLogisticsState: () => initialState,
   },
 });
 
@@ -106,5 +105,4 @@ export const {
   setShippingEstimate,
   setErrorShippingEstimate,
   clearShippingEstimate,
-  resetLogisticsState,
 } = logisticsSlice.actions;

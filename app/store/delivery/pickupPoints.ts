@@ -76,8 +76,6 @@ export const pickupPointsSlice = createSlice({
       state.isLoadingPreviousStores = false;
       state.fetchedPreviousStoresPickupPoints = false;
     },
-
-    resetPickupPointsState: () => initialState,
   },
 });
 
@@ -91,5 +89,4 @@ export const {
   setIsLoadingPreviousStores,
   setPreviousStoresPickupPoints,
   setErrorPreviousStores,
-  resetPickupPointsState,
 } = pickupPointsSlice.actions;

@@ -1,4 +1,5 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice } from "@reduxjs/toolkit";
+import { setterFor } from "@/store/setterFor";
 
 export type Voucher = { title: string; source: string; expirationDate: string };
 
@@ -25,11 +26,7 @@ const initialState: RecommendationState = {
   code: null,
 };
 
-function setter<Field extends keyof RecommendationState>(field: Field) {
-  return (state: RecommendationState, { payload }: PayloadAction<RecommendationState[Field]>) => {
-    state[field] = payload;
-  };
-}
+const setter = setterFor<RecommendationState>();
 
 export const appRecommendationSlice = createSlice({
   name: "appRecommendation",
@@ -43,7 +40,6 @@ export const appRecommendationSlice = createSlice({
     setHasFetchedVoucher: setter("hasFetchedVoucher"),
     setHasfetchedCode: setter("hasFetchedCode"),
     setReferalCode: setter("code"),
-    resetRecommendationState: () => initialState,
   },
 });
 
@@ -56,5 +52,4 @@ export const {
   setHasFetchedVoucher,
   setHasfetchedCode,
   setReferalCode,
-  resetRecommendationState,
 } = appRecommendationSlice.actions;

@@ -55,13 +55,17 @@ export const updateProductInList =
   () =>
     succeeds((api) => api.updateProductInList(listId, itemId, changes));
 
-/** Writes no blank name, and none for an item that has been deleted or bought meanwhile. */
+/**
+ * Writes no blank name, and none for an item that has been deleted or bought meanwhile. When
+ * nothing was typed it writes the name that the item has.
+ */
 export const correctProductName =
-  (listId: string, itemId: string, name: string): AppThunk =>
+  (listId: string, itemId: string, typed?: string): AppThunk =>
   (dispatch, getState) => {
     const item = getState().shopList.shopListProducts.find(({ id }) => id === itemId);
-    if (item?.state !== PRODUCT_STATUS.PENDING || !name.trim()) return;
-    dispatch(updateProductInList(listId, itemId, { name }));
+    if (item?.state !== PRODUCT_STATUS.PENDING) return;
+    const name = typed ?? item.name;
+    if (name.trim()) dispatch(updateProductInList(listId, itemId, { name }));
   };
 
 export const deleteProductFromList =

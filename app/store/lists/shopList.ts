@@ -49,13 +49,16 @@ export const shopListSlice = createSlice({
       state.memberList = [];
       state.shopListUserInfo = null;
     },
-    /** Items that are as they were stay the same objects, so their rows are not drawn again. */
+    /** What is as it was stays the same object, so it is not drawn again. */
     setShopListProducts(state, { payload }: PayloadAction<ListItem[]>) {
-      const held = new Map(original(state)?.shopListProducts.map((item) => [item.id, item]));
-      state.shopListProducts = payload.map((item) => {
-        const before = held.get(item.id);
+      const held = original(state)?.shopListProducts ?? [];
+      const byId = new Map(held.map((item) => [item.id, item]));
+      const items = payload.map((item) => {
+        const before = byId.get(item.id);
         return before && shallowEqual(before, item) ? before : item;
       });
+      // Every write comes twice: at once, and again when the server has stored it.
+      if (!shallowEqual(held, items)) state.shopListProducts = items;
     },
     setMemberList(state, { payload }: PayloadAction<ListMember[]>) {
       state.memberList = payload;

@@ -43,7 +43,6 @@ type EcommerceState = {
   };
   btnSelectionSwitch: Face;
   navigateToScreen?: EmailSheetScreen;
-  lastProcessedDeepLink?: string;
 };
 
 const initialState: EcommerceState = {
@@ -108,12 +107,6 @@ export const ecommerceSlice = createSlice({
       email.isCheckingVerification = false;
       email.hasCompletedInitialSelection = true;
     },
-    clearEmailError({ email }) {
-      email.error = null;
-    },
-    setEmails({ email }, { payload }: PayloadAction<EmailEntry[]>) {
-      email.emails = payload;
-    },
     setBtnSelectionSwitch(state, { payload }: PayloadAction<Face>) {
       state.btnSelectionSwitch = payload;
     },
@@ -122,9 +115,6 @@ export const ecommerceSlice = createSlice({
     },
     clearNavigateToScreen(state) {
       state.navigateToScreen = undefined;
-    },
-    setLastProcessedDeepLink(state, { payload }: PayloadAction<string>) {
-      state.lastProcessedDeepLink = payload;
     },
   },
   extraReducers: (builder) => {
@@ -195,10 +185,7 @@ export const {
   setCurrentEmail,
   setSelectedEmail,
   setEmailForVerification,
-  clearEmailError,
-  setEmails,
   setBtnSelectionSwitch,
   setNavigateToScreen,
   clearNavigateToScreen,
-  setLastProcessedDeepLink,
 } = ecommerceSlice.actions;

@@ -1,4 +1,4 @@
-import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice, isAnyOf } from "@reduxjs/toolkit";
 import type { EcommerceLogin } from "@/services/session/types";
 import {
   clearEcommerceLoginStorage,
@@ -21,13 +21,7 @@ const LOAD_FAILED = "Error al cargar los datos de login desde storage";
 export const ecommerceLoginSlice = createSlice({
   name: "ecommerceLogin",
   initialState,
-  reducers: {
-    setEcommerceLoginData: (_state, { payload }: PayloadAction<EcommerceLogin>) => ({
-      data: payload,
-      isLoading: false,
-      error: null,
-    }),
-  },
+  reducers: {},
   extraReducers: (builder) => {
     builder
       .addCase(getEcommerceLogin.rejected, (state, { payload = LOGIN_FAILED }) => {
@@ -55,5 +49,3 @@ export const ecommerceLoginSlice = createSlice({
       );
   },
 });
-
-export const { setEcommerceLoginData } = ecommerceLoginSlice.actions;

@@ -20,10 +20,6 @@ export function selectIsMiddlewareV1Enabled(state: RootState): boolean {
   return state.appFeatures.featureFlags.some((flag) => flag.name === name && flag.enabled === true);
 }
 
-export function selectUseEcommerceV2Middleware(state: RootState): boolean {
-  return !selectIsMiddlewareV1Enabled(state);
-}
-
 export function getCustomerServiceCredentials() {
   const clientId = productionConfig.CUSTOMER_SERVICE_AUTH_CLIENT_ID.trim();
   const clientSecret = productionConfig.CUSTOMER_SERVICE_AUTH_CLIENT_SECRET.trim();

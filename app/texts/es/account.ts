@@ -18,8 +18,6 @@ export const account = {
   "ticketScreen.countTickets": "{{count}} tickets",
   "ticketScreen.total": "$ {{mount}}",
   "ticketScreen.dateAndTime": " {{date}} - {{time}}",
-  "ticketScreen.ticketMessage":
-    "Si necesitás ver tickets con fechas anteriores a los últimos meses, contactate con",
   "ticketScreen.myTickets": "Mis tickets de compra",
   "ticketScreen.filterApplied": "Filtro aplicado",
   "ticketScreen.time": "{{time}} hs",
@@ -43,12 +41,10 @@ export const account = {
   "feedbackScreen.errorName": "Ingresa un Nombre válido",
   "feedbackScreen.errorNumber": "Ingresa un numero válido",
   "feedbackScreen.errorEmail": "Ingresa un email correcto",
-  "feedbackScreen.errorInput": "Todos los campos son obligatorios",
   "feedbackScreen.errorComment":
     "Debe tener entre 1 y 400 caracteres. No se admiten enlaces a páginas web.",
   "feedbackScreen.errorCommentAlternative":
     "Debe tener entre 1 y 250 caracteres. No se admiten enlaces a páginas web.",
-  "feedbackScreen.fullCharacter": "No mas de 400 caracteres",
   "feedbackScreen.characterLimit": "Hasta 250 caracteres",
   "feedbackScreen.errorMessageToast": "Ocurrió un error",
   "feedbackScreen.title": "¿Tuviste algún inconveniente o querés hacernos una consulta?",

@@ -11,14 +11,10 @@ export const benefits = {
   "monthFav.noSelectedDescription": "Hasta el domingo",
   "monthFav.noSelectedDescriptionGuest": "Logueate para acceder al descuento",
   "monthFav.fav": "Favorito semanal",
-  "monthFav.endDiscount": "de descuento hasta el domingo",
   "monthFav.expirationExpired": "Venció el {{expirationDate}}",
   "monthFav.expirationNoExpired": "Vto. {{expirationDate}}",
   "monthFav.youFavoriteExpired": "Tu Favorito venció",
   "monthFav.renew": "Elegir nuevo",
-  "monthFav.error1": "Por ahora no podemos mostrarte la información, ",
-  "monthFav.error2": "volvé a intentarlo más tarde",
-  "monthFav.errorSubcategorie": "No pudimos obtener la lista, inténtelo más tarde",
   "monthFav.mostChosen": "Los más elegidos",
   "monthFav.returnFav": "¡Volvelo a elegir!",
   "monthFav.choose2": "Elegir",
@@ -34,8 +30,6 @@ export const benefits = {
   "favoriteDetailScreen.benefitDiscount": "{{benefit}} de descuento",
   "favoriteDetailScreen.buttonActionDesc":
     "El descuento se realizará automáticamente indicando tu DNI en línea de cajas. Acordate de activarlo con al menos 5 minutos de anticipación.",
-  "favoriteSuccessScreen.info1":
-    "Ya podés aprovechar este beneficio hasta el domingo a las 23:59hs o hasta alcanzar el tope del descuento.",
   "favoriteSuccessScreen.title": "Tu Favorito de la semana se activó exitosamente",
   "favoriteSuccessScreen.infoTitle": "¡Importante!",
   "favoriteSuccessScreen.secondaryInfo1":

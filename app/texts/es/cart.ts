@@ -29,13 +29,9 @@ export const cart = {
   "checkout.cart.repeatLastPurchaseError.description":
     "No hay una compra anterior compatible con tu tienda o modalidad de entrega actual. Podés comenzar una compra nueva cuando quieras.",
   "checkout.cart.repeatLastPurchaseError.confirmButton": "Aceptar",
-  "checkout.cart.productDeleted": "Producto eliminado: {{productName}}",
   "checkout.cart.deleteProductError":
     "No se pudo eliminar el producto del carrito. Intentá nuevamente.",
   "checkout.cart.error.title": "Error en el carrito",
-  "checkout.cart.error.addItem": "No se pudo agregar el producto al carrito. Intentá nuevamente.",
-  "checkout.cart.error.updateQuantity": "No se pudo actualizar la cantidad. Intentá nuevamente.",
-  "checkout.cart.error.removeItem": "No se pudo eliminar el producto. Intentá nuevamente.",
   "checkout.cart.coupons.descriptionMax":
     "Llegaste al máximo de cupones permitidos. Podés eliminar uno de la lista para cambiar por otro.",
   "checkout.cart.coupons.helper": "Máximo: 5 cupones",

@@ -2,12 +2,10 @@ import { shopSite } from "./sites";
 
 export const coupons = {
   "coupon.validUntil": "Del {{startDate}} al {{expirationDate}}",
-  "coupon.daysRemaining": "Te quedan {{remainingDays}} días",
   "coupon.expirationTexts.today": "Vence hoy",
   "coupon.expirationTexts.tomorrow": "Vence mañana",
   "coupon.expirationTexts.expireInNDays": "Vence en {{days}}",
   "coupon.expirationTexts.days": "{{count}} días",
-  "coupon.expirationTexts.days_one": "{{count}} día",
   "coupon.label": "Online",
   "coupon.label2": "Sorpresa",
   "coupon.lastUnits": "Últimas unidades",
@@ -125,7 +123,6 @@ export const coupons = {
   "savings.categoriesEmptyStateDescription":
     "Durante el periodo seleccionado no registramos ahorros",
   "savings.chartSpoken": "Ahorro por mes. {{months}}",
-  "modalLevelSavings.titleItem": "Nivel {{level}}",
   "modalLevelSavings.descriptionItem":
     // biome-ignore lint/suspicious/noTemplateCurlyInString: the "$" before a placeholder is the peso sign
     "Con un ahorro superior a <custom>${{amount}}</custom> mensuales vas a acceder al {{title}}.",

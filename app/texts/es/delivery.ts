@@ -76,12 +76,6 @@ export const delivery = {
   "geolocation.availableDeliveryOptions.cards.fast-delivery.title": "Entrega Inmediata",
   "geolocation.availableDeliveryOptions.cards.pickup.title": "Retiro o Drive",
   "geolocation.availableDeliveryOptions.cards.home-delivery.title": "Envío a Domicilio",
-  "geolocation.availableDeliveryOptions.tabs.notAvailable.market":
-    "Por ahora no tenemos servicios disponibles en tu domicilio para compras de Supermercado. \n\nPodés comprar <custom>Hogar y Electro.</custom>",
-  "geolocation.availableDeliveryOptions.tabs.notAvailable.electro":
-    "Por ahora no tenemos servicios disponibles en tu domicilio para compras de Hogar y Electro.\n\nPodés comprar <custom>Supermercado.</custom>",
-  "geolocation.availableDeliveryOptions.tabs.notAvailable.noStock":
-    "Por ahora no tenemos servicios disponibles en tu domicilio para compras.\n\nPodés probar con otra dirección.",
   "geolocation.availableDeliveryOptions.tabs.supermercado.title": "Supermercado",
   "geolocation.availableDeliveryOptions.tabs.supermercado.genericTooltip":
     "No podés ver estas tiendas porque tenés productos de Hogar y Electro en tu carrito.",
@@ -94,19 +88,15 @@ export const delivery = {
   "geolocation.errorScreens.fetchPickupPointError.title": "¡Disculpá!",
   "geolocation.errorScreens.fetchPickupPointError.description":
     "Hubo un problema al cargar los puntos de entrega disponibles. Por favor, volvé a intentarlo.",
-  "geolocation.errorScreens.fetchPickupPointError.button": "Volver",
   "geolocation.errorScreens.setupScheduledDelivery.title": "¡Disculpá!",
   "geolocation.errorScreens.setupScheduledDelivery.description":
     "Actualmente no tenemos Entregas disponibles para la dirección elegida.",
-  "geolocation.errorScreens.setupScheduledDelivery.button": "Volver",
   "geolocation.errorScreens.setupQuickDelivery.title": "¡Disculpá!",
   "geolocation.errorScreens.setupQuickDelivery.description":
     "Actualmente no tenemos Entregas Inmediatas disponibles para la dirección elegida.",
-  "geolocation.errorScreens.setupQuickDelivery.button": "Volver",
   "geolocation.errorScreens.quickCommerceNotAvailable.title": "¡Disculpá!",
   "geolocation.errorScreens.quickCommerceNotAvailable.description":
     "Actualmente no tenemos Entrega Inmediata disponible para la dirección elegida",
-  "geolocation.errorScreens.quickCommerceNotAvailable.button": "Volver",
   "geolocation.address-search.title": "Ingresá tu dirección",
   "geolocation.address-search.placeholder": "Buscar nueva dirección",
   "geolocation.address-search.clear": "Borrar la búsqueda",

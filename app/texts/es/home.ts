@@ -33,7 +33,6 @@ export const home = {
   "menuScreen.leave": "Salir",
   "menuScreen.needsSignIn": "Iniciá sesión para usar esta opción",
   "home.monthlyDiscounts": "Promociones bancarias de {{month}}",
-  "timedBanner.countdownText": "¡Apurate! Quedan {{countdown}}",
   "menuScreen.version": "v{{version}}",
   "miNorvaleCard.miNorvale": "Mi Norvale",
   "miNorvaleCard.joinMiNorvale": "Registrate en Mi Norvale",

@@ -24,7 +24,6 @@ export const kit = {
   "emptyStateComponent.ticket.content": "Elegí otro periodo en el filtro",
   "emptyStateComponent.branch.heading": "No tenemos sucursales para mostrarte",
   "emptyStateComponent.branch.content": "Probá eligiendo otro tipo de sucursal u otra ubicación",
-  "emptyStateComponent.nearbyBranches.heading": "No tenemos sucursales para mostrarte",
   "emptyStateComponent.nearbyBranches.content":
     "Probá ingresando la dirección de la sucursal manualmente o por Provincia/Localidad",
   "emptyStateComponent.favorite.heading": "Por ahora no tenemos productos en esta categoría",
@@ -50,10 +49,6 @@ export const kit = {
     "Luego, cada vez que lo quieras usar dentro de la misma semana, simplemente debés presentar tu DNI en la caja.",
   "tutorial.continueTutorial": "Continuar",
   "tutorial.endTutorial": "Finalizar",
-  "tutorial.firstStepTitle":
-    "Empezá tu lista de compras introduciendo el nombre del producto que querés agregar",
-  "tutorial.secondStepTitle": "Para agregar el producto tenés que pulsar este botón",
-  "tutorial.thirdStepTitle": "También podés agregar productos usando el Scanner",
   "tutorial.homeStepTutorial":
     "¡Armá una lista con todos los productos que necesitás para tu próxima compra!",
   "tutorial.pricedListFirstStepTitle": "Acá podés escanear tus productos y sumarlos a tu cálculo.",

@@ -12,7 +12,6 @@ export const session = {
   "welcomeScreen.header": "",
   "loginScreen.signIn": "Iniciar sesión",
   "loginScreen.forgotPassword": "Olvidé mi contraseña",
-  "loginScreen.unregisteredEmail": "Soy Mi Norvale, pero no tengo email registrado",
   "loginScreen.DNIPlaceholder": "DNI",
   "loginScreen.passwordPlaceholder": "Contraseña Mi Norvale",
   "loginScreen.errorDNI": "DNI Incorrecto",
@@ -35,10 +34,6 @@ export const session = {
   "emailConfirmationScreen.info": "Si no es tu email o querés cambiarlo podés modificarlo",
   "emailConfirmationScreen.navigationHome": "Continuar con este email",
   "emailConfirmationScreen.changeEmail": "Modificar email",
-  "emailConfirmationScreen.modal.title": "¡Estás por salir de la aplicación!",
-  "emailConfirmationScreen.modal.subtitle": `Vas a ingresar al sitio ${loyaltySite} para realizar el cambio de tu perfil`,
-  "emailConfirmationScreen.modal.mainButton": "Continuar en la aplicación",
-  "emailConfirmationScreen.modal.secondaryButton": `Ir a mi ${shopSite}`,
   "ecommerce.success.title": "¡Todo listo para comprar!",
   "ecommerce.success.subtitle":
     "Vas a poder hacer tus compras de forma simple, rápida y sin interrupciones.",

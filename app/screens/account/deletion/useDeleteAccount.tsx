@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { Constants } from "@/config/constants/Constants";
@@ -24,15 +25,18 @@ export function useDeleteAccount() {
   function confirmDeletion() {
     isAsking.current = true;
     showModal(
-      <Modal
-        image={WARNING}
-        mainTx="deleteAccountScreen.deleteConfirmTitle"
-        mainButtonTx="deleteAccountScreen.deleteAccountBtn"
-        secondaryButtonTx="deleteAccountScreen.deleteAccountCancelBtn"
-        mainOnPress={fileRequest}
-        secondaryOnPress={hideModal}
-        onClose={hideModal}
-      />,
+      <>
+        <Modal
+          image={WARNING}
+          mainTx="deleteAccountScreen.deleteConfirmTitle"
+          mainButtonTx="deleteAccountScreen.deleteAccountBtn"
+          secondaryButtonTx="deleteAccountScreen.deleteAccountCancelBtn"
+          mainOnPress={fileRequest}
+          secondaryOnPress={hideModal}
+          onClose={hideModal}
+        />
+        <SecondTapShield />
+      </>,
     );
   }
 

@@ -17,17 +17,21 @@ const { blue350, listEmptyText } = colors.palette;
 type Props = {
   onSelect: (productId: string) => void;
   onViewAll: () => void;
+  onRetry: () => void;
   isLoadingViewAll: boolean;
 };
 
 /** What the shop finds for the text in the field. */
-export function SearchSuggestionsList({ onSelect, onViewAll, isLoadingViewAll }: Props) {
+export function SearchSuggestionsList({ onSelect, onViewAll, onRetry, isLoadingViewAll }: Props) {
   const answer = useAppSelector(({ catalog }) => catalog.searchResultsIntelligent);
   const isLoading = useAppSelector(({ catalog }) => catalog.loadingSearchResultsIntelligent);
+  const hasFailed = useAppSelector(({ catalog }) => catalog.errorSearchResultsIntelligent);
   if (isLoading) return <Spinner inline style={styles.waiting} />;
 
   const suggestions = suggestionsOf(answer?.products ?? []);
-  if (!answer || suggestions.length === 0) return <NoSuggestions />;
+  if (!answer || suggestions.length === 0) {
+    return <NoSuggestions onRetry={hasFailed ? onRetry : undefined} />;
+  }
 
   const resultsCount = answer.totalResults;
   return (
@@ -53,12 +57,15 @@ export function SearchSuggestionsList({ onSelect, onViewAll, isLoadingViewAll }:
   );
 }
 
-function NoSuggestions() {
+function NoSuggestions({ onRetry }: { onRetry?: () => void }) {
   return (
     <View style={styles.nothing}>
       <Icon icon="deliveryError" size={spacing.enormous} />
       <SpokenText tx="plp.productSearch.error.title" style={styles.title} />
       <Text tx="plp.productSearch.error.subtitle" style={styles.subtitle} />
+      {onRetry && (
+        <CustomButton type="outlined" title={translate("plp.error.btn")} onPress={onRetry} />
+      )}
     </View>
   );
 }

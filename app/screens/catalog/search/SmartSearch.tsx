@@ -68,6 +68,7 @@ export function SmartSearch({ onClose, onBackPress, ...host }: Props) {
             <SearchSuggestionsList
               onSelect={select}
               onViewAll={viewAll}
+              onRetry={() => onSearch(term)}
               isLoadingViewAll={pending === "viewAll"}
             />
           )}

@@ -20,6 +20,7 @@ import {
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { withoutSeparators } from "@/utils/formPatterns";
+import { pause } from "@/utils/pause";
 
 const KEY = "checkout.delivery.addReceiverModal";
 
@@ -58,7 +59,7 @@ export function AddReceiverBottomSheet({ visible, onClose }: Props) {
       }),
     );
     if (!success) return;
-    await new Promise((resolve) => setTimeout(resolve, LIST_DELAY_MS));
+    await pause(LIST_DELAY_MS);
     await dispatch(getAuthorizedRecipients());
     close();
   }

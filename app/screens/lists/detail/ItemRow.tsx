@@ -14,12 +14,12 @@ export function ItemRow({ listId, item, isNewPress }: Props) {
   const dispatch = useAppDispatch();
   const role = useAppSelector((state) => state.shopList.shopListUserInfo?.userRole);
   const userId = useAppSelector((state) => String(state.user.user?.id));
-  const { text, type, leave, isTyped } = useNameDraft(listId, item);
+  const { text, enter, type, leave, finish } = useNameDraft(listId, item);
 
   function check(id: string, state: ItemState) {
     if (!isNewPress("check")) return;
     // On phones a press on the box does not leave the field.
-    if (isTyped) leave();
+    finish();
     dispatch(updateProductInList(listId, id, { state }));
   }
 
@@ -29,6 +29,7 @@ export function ItemRow({ listId, item, isNewPress }: Props) {
         userItem={item}
         inputText={text}
         onInputChange={type}
+        handleFocus={enter}
         handleBlur={leave}
         handleCheck={check}
         handleDelete={(id) => isNewPress("delete") && dispatch(deleteProductFromList(listId, id))}

@@ -5,33 +5,42 @@ import type { ListItem } from "@/services/lists/types";
 import { useAppDispatch } from "@/store/hooks";
 import { correctProductName } from "@/store/lists/items.thunks";
 
-type Draft = { id: string; text: string };
+/** From the moment the field has the focus; it has a text once something is typed. */
+type Draft = { id: string; text?: string };
 
 /** An item's name while it is being typed: no change from another phone replaces it. */
-export function useNameDraft(listId: string, { id, name, state }: ListItem) {
+export function useNameDraft(listId: string, item: ListItem) {
+  const { id, state } = item;
   const dispatch = useAppDispatch();
   const [draft, setDraft] = useState<Draft | null>(null);
-  const isTyped = draft?.id === id && state === PRODUCT_STATUS.PENDING;
+  // Until the item comes back changed, or its old name would flash.
+  const [sent, setSent] = useState<{ over: ListItem; text: string }>();
+  const typed = draft?.id === id && state === PRODUCT_STATUS.PENDING ? draft.text : undefined;
 
   function leave() {
-    const left = draft ?? { id, text: name };
-    dispatch(correctProductName(listId, left.id, left.text));
+    if (!draft) return;
+    dispatch(correctProductName(listId, draft.id, draft.text));
+    if (typed?.trim()) setSent({ over: item, text: typed });
     setDraft(null);
   }
 
-  // The row stops showing this item: it is gone, bought or scrolled far away, or the screen closes.
-  const handOver = useEffectEvent(() => {
+  function finish() {
     if (!draft) return;
     leave();
     Keyboard.dismiss();
-  });
+  }
+
+  // The item is gone, bought or scrolled far away, or the screen closes. The row is used again for
+  // another item, whose name the next key would change.
+  const handOver = useEffectEvent(finish);
   // biome-ignore lint/correctness/useExhaustiveDependencies: their change is what it waits for
   useEffect(() => () => handOver(), [id, state]);
 
   return {
-    text: isTyped ? draft.text : name,
-    isTyped,
+    text: typed ?? (sent?.over === item ? sent.text : item.name),
+    enter: () => setDraft({ id }),
     type: (text: string) => setDraft({ id, text }),
     leave,
+    finish,
   };
 }

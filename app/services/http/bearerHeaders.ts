@@ -1,11 +1,6 @@
 import { identity } from "@/platform/identity";
 import { sessionNumber } from "@/utils/sessionNumber";
 
-/** Not a hook despite its name: API clients call it outside screens too. */
-export function useFirebaseAuth() {
-  return { getRefreshToken: () => identity.freshToken() };
-}
-
 /** What app back-end calls carry; fails when nobody is signed in, or no longer. */
 export async function bearerHeaders() {
   const session = sessionNumber();

@@ -1,0 +1,8 @@
+/** Argentina has no summer time. */
+export const ARGENTINE_OFFSET = { text: "-03:00", milliseconds: -3 * 60 * 60 * 1000 };
+
+/** "2026-03-05" and "14:30": what the shop's clock shows then, whatever zone the phone is set to. */
+export function argentineTime(moment: Date): { day: string; time: string } {
+  const shifted = new Date(moment.getTime() + ARGENTINE_OFFSET.milliseconds).toISOString();
+  return { day: shifted.slice(0, 10), time: shifted.slice(11, 16) };
+}

@@ -1,0 +1,32 @@
+import { moduleOf, type Source, wordsOf } from "./sources";
+
+const DECLARED = /^export (?:async )?(?:const|let|function\*?|class|type|interface|enum) (\w+)/gm;
+const LISTED = /^export (const |type )?\{([^}]*)\}/gm;
+
+/** Each exported name, with how often its own file must write it just to offer it. */
+function exportsOf(code: string): [name: string, mentions: number][] {
+  const declared = [...code.matchAll(DECLARED)].map(([, name = ""]): [string, number] => [name, 1]);
+  const listed = [...code.matchAll(LISTED)].flatMap(([, kind, names = ""]) =>
+    // A slice's action stands in its reducers and in the list.
+    names.split(",").flatMap((entry): [string, number][] => {
+      const name = wordsOf(entry).at(-1);
+      return name ? [[name, kind === "const " ? 2 : 1]] : [];
+    }),
+  );
+  return [...declared, ...listed];
+}
+
+/** The exports of these sources that no user imports and that their own file doesn't use. */
+export function unusedExports(sources: Source[], users: Source[]): string[] {
+  const taken = new Map<string, Set<string>>();
+  for (const { path, names } of users.flatMap(({ imports }) => imports))
+    taken.set(moduleOf(path), new Set([...(taken.get(moduleOf(path)) ?? []), ...names]));
+
+  return sources.flatMap(({ file, code }) => {
+    const words = wordsOf(code.replace(/"[^"\n]*"/g, ""));
+    return exportsOf(code)
+      .filter(([name]) => !taken.get(moduleOf(file))?.has(name))
+      .filter(([name, mentions]) => words.filter((word) => word === name).length <= mentions)
+      .map(([name]) => `${file}: ${name}`);
+  });
+}
