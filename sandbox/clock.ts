@@ -1,5 +1,9 @@
 import { kept } from "./state";
 
+/** In milliseconds. */
+export const HOUR = 60 * 60 * 1000;
+export const DAY = 24 * HOUR;
+
 const shift = kept(() => ({ milliseconds: 0 }));
 
 /** The time of the shop: delivery windows, opening hours and orders follow it. Tokens do not. */
@@ -12,9 +16,7 @@ export function setClock(time: Date | string) {
   shift().milliseconds = new Date(time).getTime() - Date.now();
 }
 
-const THREE_HOURS = 3 * 60 * 60 * 1000;
-
 /** Such as "2026-03-05T14:30:00-03:00"; Argentina has no summer time. */
 export function argentineTime(time: Date): string {
-  return `${new Date(time.getTime() - THREE_HOURS).toISOString().slice(0, 19)}-03:00`;
+  return `${new Date(time.getTime() - 3 * HOUR).toISOString().slice(0, 19)}-03:00`;
 }

@@ -2,9 +2,10 @@ import { readFile } from "node:fs/promises";
 import type { Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
 import { next } from "../sandbox/control";
-import { button, callsTo, heading } from "./shared/account";
+import { button, heading } from "./shared/account";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
+import { callsTo } from "./shared/calls";
 import { enterShop, openSignedIn } from "./shared/shop";
 import { MARIANA, openMenuRow } from "./shared/signIn";
 

@@ -3,10 +3,11 @@ import { beforeEach, expect, test } from "vitest";
 import { cartHeldFor, fillCart, movePlace } from "../sandbox/cart/byHand";
 import { samples } from "../sandbox/catalog/samples";
 import { setClock } from "../sandbox/clock";
-import { calls, next } from "../sandbox/control";
+import { next } from "../sandbox/control";
 import { personWith } from "../sandbox/people";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
+import { callsTo } from "./shared/calls";
 import { groceries, openCart, shownTotal } from "./shared/cartPage";
 import { card, chooseOption, press, see } from "./shared/delivery";
 import { enterShop, openShop } from "./shared/shop";
@@ -25,7 +26,6 @@ const button = (page: Page, name: string) => page.getByRole("button", { name });
 const sheet = (page: Page, name: string) => page.getByRole("dialog", { name });
 const noSheet = (page: Page) => page.getByRole("dialog").waitFor({ state: "detached" });
 const isOpen = (page: Page) => button(page, "Continuar").first().isEnabled();
-const callsTo = (end: string) => calls().filter(({ path }) => path.endsWith(end));
 
 async function openWith(quantities: Record<string, number>, height = 1400) {
   fillCart(MARIANA, quantities);

@@ -2,10 +2,11 @@ import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { fillCart, movePlace } from "../sandbox/cart/byHand";
 import { samples } from "../sandbox/catalog/samples";
-import { calls, next } from "../sandbox/control";
+import { next } from "../sandbox/control";
 import { personWith } from "../sandbox/people";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
+import { callsWith } from "./shared/calls";
 import { chooseOption, see } from "./shared/delivery";
 import { openShop, openSignedIn } from "./shared/shop";
 import { MARIANA } from "./shared/signIn";
@@ -15,7 +16,6 @@ const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 const radio = (page: Page, name: string) => page.getByRole("radio", { name });
 const cartTab = (page: Page, lines: number) =>
   tab(page, "Carrito").filter({ hasText: String(lines) });
-const callsOf = (part: string) => calls().filter(({ path }) => path.includes(part));
 const cartScreen = (page: Page) => page.getByRole("heading", { name: /Carrito$/ });
 
 test("the categories come after a failure, stand still while pictures load, and lead on", async () => {
@@ -34,7 +34,7 @@ test("the categories come after a failure, stand still while pictures load, and 
   await button(page, "Reintentar").click();
   await button(page, "Precios rebajados").waitFor();
   expect(await page.getByText(/Vuelta al cole|Folleto de la web/).count()).toBe(0);
-  const asked = callsOf("/megamenu").length;
+  const asked = callsWith("/megamenu").length;
 
   await tab(page, department.name).click();
   const tile = button(page, shelf.name);
@@ -52,12 +52,12 @@ test("the categories come after a failure, stand still while pictures load, and 
 
   await tile.click();
   await page.getByRole("link", { name: /\$/ }).first().waitFor();
-  expect(callsOf("/products/search").at(-1)?.body).toMatchObject({
+  expect(callsWith("/products/search").at(-1)?.body).toMatchObject({
     categoryPath: [department.path, shelf.path],
   });
   await pressBack(page);
   await tile.waitFor();
-  expect(callsOf("/megamenu")).toHaveLength(asked);
+  expect(callsWith("/megamenu")).toHaveLength(asked);
 });
 
 test("without a place the cart button leads to the delivery set-up, and from there to the cart", async () => {
@@ -126,7 +126,7 @@ test("prices are read as one sentence, and hearts and buttons bear hasty fingers
   await heart(true).click();
   await page.getByText("Algo falló al agregar el favorito").waitFor();
   await heart(true).waitFor();
-  expect(callsOf("/favorites").map(({ status }) => status)).toEqual([201, 404]);
+  expect(callsWith("/favorites").map(({ status }) => status)).toEqual([201, 404]);
 
   // The second tap lands where the bin has just appeared.
   await button(page, "Agregar Yogur").dblclick({ position: { x: 20, y: 20 } });

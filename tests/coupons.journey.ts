@@ -6,7 +6,8 @@ import { next } from "../sandbox/control";
 import { type Offer, offers } from "../sandbox/data/coupons";
 import { openApp, pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
-import { button, callsTo, countEvents, follow, see } from "./shared/coupons";
+import { callsWith } from "./shared/calls";
+import { button, countEvents, follow, see } from "./shared/coupons";
 import { readQr } from "./shared/qr";
 import { openShop, openSignedIn } from "./shared/shop";
 import { FEDERICO, MARIANA } from "./shared/signIn";
@@ -21,7 +22,7 @@ const card = (page: Page, { title }: Offer) =>
   page.getByTestId("coupon").filter({ hasText: title, visible: true });
 const press = (page: Page, action: string, { title }: Offer) =>
   button(page, `${action} ${title}`).click();
-const listCalls = () => callsTo("/coupons/data").length;
+const listCalls = () => callsWith("/coupons/data").length;
 
 it("loads the stores' coupons once, explains, filters and activates them", async () => {
   const page = await openSignedIn();
@@ -52,7 +53,7 @@ it("loads the stores' coupons once, explains, filters and activates them", async
   next({ match: SUBSCRIBE, delayMs: 800, times: 1 });
   await button(page, `Activar ${offers.yerba.title}`).dblclick();
   await card(page, offers.yerba).getByText("Cupón activado").waitFor();
-  expect(callsTo("/ncr/subscribe").map(({ status }) => status)).toEqual([441, 200]);
+  expect(callsWith("/ncr/subscribe").map(({ status }) => status)).toEqual([441, 200]);
 
   await press(page, "Ver detalles", offers.wine);
   next({ match: SUBSCRIBE, cut: true, times: 1 });

@@ -1,7 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { calls, type Mishap, next } from "../sandbox/control";
+import { type Mishap, next } from "../sandbox/control";
 import { openApp, pressBack } from "./shared/app";
+import { callsWith } from "./shared/calls";
 import { FEDERICO, signIn } from "./shared/signIn";
 
 const OWN = "fede.sosa@correo.example";
@@ -11,7 +12,6 @@ const press = (page: Page, name: string) => page.getByRole("button", { name, exa
 const text = (page: Page, part: string) => page.getByText(part).filter({ visible: true }).waitFor();
 const seeShop = (page: Page) =>
   page.getByRole("tab", { name: "Carrito", includeHidden: true }).waitFor({ state: "attached" });
-const callsOf = (part: string) => calls().filter(({ path }) => path.includes(part));
 
 /** Federico has signed in before; he has no address for the online shop yet. */
 async function openHome(options?: Parameters<typeof openApp>[0]) {
@@ -80,7 +80,7 @@ test.each([
   await page.goto(`/validate-email?status=${status}`);
   await press(page, "Compra online");
   await page.getByRole("heading", { name: title }).waitFor();
-  expect(callsOf("/customers/login/")).toEqual([]);
+  expect(callsWith("/customers/login/")).toEqual([]);
 });
 
 test("a closed sheet asks nothing and goes on where it was", async () => {
@@ -92,13 +92,13 @@ test("a closed sheet asks nothing and goes on where it was", async () => {
   await press(page, "Cerrar");
   await page.getByRole("dialog").waitFor({ state: "hidden" });
   await spinner.waitFor({ state: "hidden" });
-  const before = callsOf("/email/check").length;
+  const before = callsWith("/email/check").length;
   await page.waitForTimeout(3500);
-  expect(callsOf("/email/check")).toHaveLength(before);
+  expect(callsWith("/email/check")).toHaveLength(before);
 
   await press(page, "Compra online");
   await page.getByRole("button", { name: /^Reenviar correo en 5\ds$/ }).waitFor();
-  await expect.poll(() => callsOf("/email/check").length).toBeGreaterThan(before);
+  await expect.poll(() => callsWith("/email/check").length).toBeGreaterThan(before);
   await pressBack(page);
   await text(page, "Seleccionar otro email");
 });
@@ -129,7 +129,7 @@ test("another mail can be sent after 59 seconds", async () => {
   expect(await resend.isDisabled()).toBe(true);
   await page.evaluate(`{ const now = Date.now; Date.now = () => now() + 59_000; }`);
   await press(page, "Reenviar correo");
-  await expect.poll(() => callsOf("/email/send").length).toBe(2);
+  await expect.poll(() => callsWith("/email/send").length).toBe(2);
 });
 
 test.each<[string, Mishap]>([
@@ -177,10 +177,10 @@ test("an address that is only marked in the profile is not chosen by the home's 
   await press(page, "Seleccionar otro email");
   await page.getByRole("radio", { name: OWN }).click();
   await press(page, "Si, usar este email");
-  const asked = callsOf("/email/check").length;
+  const asked = callsWith("/email/check").length;
   await page.waitForTimeout(3500);
-  expect(callsOf("/email/check")).toHaveLength(asked);
-  expect(callsOf("/customers/login")).toEqual([]);
+  expect(callsWith("/email/check")).toHaveLength(asked);
+  expect(callsWith("/customers/login")).toEqual([]);
 
   await press(page, "Cerrar");
   await page.getByRole("dialog").waitFor({ state: "hidden" });

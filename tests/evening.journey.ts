@@ -9,15 +9,22 @@ import { chooseScenario, setNetwork } from "../sandbox/control";
 import { advanceOrder, paymentsMade } from "../sandbox/orders/byHand";
 import { openApp, pressBack } from "./shared/app";
 import { rememberInvoiceAddress } from "./shared/checkout";
-import { OPTIONS } from "./shared/delivery";
-import { add, expectTrueTotal, goOnToDelivery, pay, search, settingUpDelivery, typing } from "./shared/errands";
+import {
+  add,
+  expectTrueTotal,
+  goOnToDelivery,
+  pay,
+  search,
+  settingUpDelivery,
+  typing,
+} from "./shared/errands";
 import { Shopper } from "./shared/Shopper";
 import { openShop, openSignedIn } from "./shared/shop";
 import { FEDERICO, MARIANA, PASSWORD } from "./shared/signIn";
 import "./zz-evening"; // ZZ
 
 /** Other evenings: `SEEDS=7,8,9 npx vitest run --project journeys tests/evening.journey.ts`. */
-const SEEDS = (process.env.SEEDS ?? "1").split(",").map(Number);
+const SEEDS = String(process.env.SEEDS ?? 1).split(",").map(Number);
 
 const NETWORKS = [
   { name: "a good network", network: {} },
@@ -28,12 +35,12 @@ const NETWORKS = [
 const oneOfEach = (skus: Sku[]) => Object.fromEntries(skus.map(({ id }) => [id, 1]));
 
 /** The first that the term finds of those about which nothing is asked. */
-function threeOf(term: string): Sku[] {
+function fourOf(term: string): Sku[] {
   return findByText(term)
     .filter((one) => one.group === "food" && !one.isReturnable && !one.isAssorted)
     .filter((one) => !one.minQuantity && !one.largeStoresOnly && one.skus[0].stock > 1)
     .map(({ skus }) => skus[0])
-    .slice(0, 3);
+    .slice(0, 4);
 }
 
 beforeEach(() => {
@@ -56,17 +63,19 @@ describe.each(NETWORKS)("on $name", { timeout: 400_000 }, ({ network }) => {
     const place = he.button(/^Lugar de entrega: .*Rivadavia 4975/);
 
     await he.reach(
-      async () => (await place.isVisible()) && !(await he.button("Omitir").isVisible()),
+      page.getByRole("searchbox"),
+      he.button("Omitir"),
+      [place, he.button("¿Qué estás buscando?")],
       typing(he, "DNI", FEDERICO),
       typing(he, "Contraseña Mi Norvale", PASSWORD),
-      he.button(/^(Iniciar sesión|Continuar con este email|Si, usar este email|Continuar|Omitir)$/),
+      he.button(/^(Iniciar sesión|Continuar con este email|Si, usar este email|Continuar)$/),
       ...settingUpDelivery(he, "Envío a Domicilio"),
       he.button("Compra online"),
     );
 
     const bought: Sku[] = [];
-    for (const term of ["leche", "fideos", "yerba", "aceite"]) {
-      const skus = threeOf(term);
+    for (const term of ["leche", "fideos", "yerba"]) {
+      const skus = fourOf(term);
       const tile = page.getByTestId("product-list").getByRole("link", { name: skus[0]?.name });
       await search(he, term, he.button(/^Ver todos los productos/), tile);
       await add(he, FEDERICO, skus);
@@ -75,7 +84,11 @@ describe.each(NETWORKS)("on $name", { timeout: 400_000 }, ({ network }) => {
     expect(bought).toHaveLength(12);
 
     await he.reach(he.field("Código"), he.button(/^Unidades: 12\./));
-    await he.reach(he.button("Quitar el cupón AHORRO10"), typing(he, "Código", "ahorro10"), he.button("Aplicar"));
+    await he.reach(
+      he.button("Quitar el cupón AHORRO10"),
+      typing(he, "Código", "ahorro10"),
+      he.button("Aplicar"),
+    );
     await expectTrueTotal(he, FEDERICO);
     await goOnToDelivery(he);
 
@@ -94,7 +107,10 @@ describe.each(NETWORKS)("on $name", { timeout: 400_000 }, ({ network }) => {
     await pay(he, FEDERICO);
     expect(held().quantities).toEqual({});
 
-    await he.reach(he.text("¡Pedido confirmado!"), he.button("Seguimiento de pedido"));
+    await he.reach(
+      he.button("Detalle del Pedido"),
+      he.button(/^Seguimiento de pedido|¡Pedido confirmado!/),
+    );
     advanceOrder(paymentsMade()[0]?.orderId ?? "");
     await he.reach(he.text(/prepara/i), he.button("Actualizar"));
     await he.reach(he.button("Tu pedido 12"), he.button("Detalle del Pedido"));
@@ -143,18 +159,21 @@ describe.each(NETWORKS)("on $name", { timeout: 400_000 }, ({ network }) => {
   });
 });
 
-test("the screens that neither evening needs have no barriers either", { timeout: 300_000 }, async () => {
+test("the screens that neither evening needs have no barriers either", {
+  timeout: 300_000,
+}, async () => {
   const she = new Shopper(await openShop(), { retries: false, judgesScreens: true });
-  const { page, button, heading, option, tab, text } = she;
+  const { page, button, heading, option, tab } = she;
   const sheet = page.getByRole("dialog");
 
   /** Presses each in turn, judging what it opens, and goes back to where the sign is seen. */
   async function lookInto(sign: Locator, ...presses: Locator[]) {
     for (const pressed of presses) {
+      await she.reach(pressed);
       await pressed.first().click();
-      await she.judgeScreen(`what ${pressed} opens`);
     }
     const isBack = async () => (await sign.first().isVisible()) && !(await sheet.count());
+    await she.reach(async () => !(await isBack()));
     await she.reach(isBack, [page.locator("body"), () => goBack(page)]);
   }
 
@@ -162,13 +181,24 @@ test("the screens that neither evening needs have no barriers either", { timeout
   await lookInto(home, tab("Promos"), tab("Descuentos"), button(/^Ver legal/));
   await lookInto(home, tab("Carrito"));
   await lookInto(home, tab("Categorías"), button(/Ver todo/), button("Filtrar y Ordenar"));
-  await lookInto(home, home, option("Envío a Domicilio"), button("Siguiente"), button(/^Ver detalle/));
+  await lookInto(
+    home,
+    home,
+    option("Envío a Domicilio"),
+    button("Siguiente"),
+    option("Casa"),
+    button(/^Ver detalle/),
+  );
   await lookInto(home, home, option("Retiro o Drive"), button("Siguiente"));
   await lookInto(home, button("Asistente de compras"));
 
   const { name } = samples.manySpecs.product;
   await search(she, name, page.getByRole("link", { name }).first(), heading(name));
-  for (const opener of [/^Ampliar foto 1/, "Ver cuotas y medios de pago", "Cambios y devoluciones"]) {
+  for (const opener of [
+    /^Ampliar foto 1/,
+    "Ver cuotas y medios de pago",
+    "Cambios y devoluciones",
+  ]) {
     await lookInto(heading(name), button(opener));
   }
 });

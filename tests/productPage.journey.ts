@@ -4,9 +4,10 @@ import { cartHeldFor } from "../sandbox/cart/byHand";
 import type { ProductAnswer } from "../sandbox/catalog/productAnswer";
 import { samples } from "../sandbox/catalog/samples";
 import type { Sku } from "../sandbox/catalog/types";
-import { calls, next } from "../sandbox/control";
+import { next } from "../sandbox/control";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
+import { callsWith } from "./shared/calls";
 import { linksTo, listProduct, openProduct, searchFor } from "./shared/productPage";
 import { openShop } from "./shared/shop";
 import { MARIANA } from "./shared/signIn";
@@ -21,7 +22,6 @@ const price = (page: Page, name: string | RegExp) => page.getByRole("img", { nam
 const add = (page: Page) => button(page, /^Agregar/);
 const more = (page: Page) => button(page, /^Sumar una unidad/);
 const held = () => expect.poll(() => cartHeldFor(MARIANA).quantities, { timeout: 20_000 });
-const callsOf = (part: string) => calls().filter(({ path }) => path.includes(part));
 
 function skuIn({ product }: Sku, color: string, size?: string) {
   const sku = product.skus.find((one) => one.color === color && one.size === size);
@@ -211,7 +211,7 @@ test("the page stands still while pictures come, and each of its parts works", a
   };
   await calculate("14250");
   await see(page, "Ingresa un código postal válido");
-  expect(callsOf("shipping-estimate")).toEqual([]);
+  expect(callsWith("shipping-estimate")).toEqual([]);
   await calculate("0000");
   await see(page, "Error al cargar");
   await expectAccessible(page, "the estimate");
@@ -242,6 +242,6 @@ test("the page stands still while pictures come, and each of its parts works", a
   expect(await page.getByText(/^\$[\d.]+ - /).count()).toBe(0);
   await page.getByRole("link", { name: "Vendido y entregado por" }).click();
   await expect
-    .poll(() => callsOf("/products/search").at(-1)?.body)
+    .poll(() => callsWith("/products/search").at(-1)?.body)
     .toMatchObject({ productClusterId: expect.any(String), fullText: null });
 });

@@ -3,14 +3,15 @@ import { next } from "../sandbox/control";
 import { offers } from "../sandbox/data/coupons";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
+import { callsWith } from "./shared/calls";
 import { holdBeforeCamera } from "./shared/camera";
-import { button, callsTo, see } from "./shared/coupons";
+import { button, see } from "./shared/coupons";
 import { fitCamera, keepInView } from "./shared/qr";
 import { openSignedIn } from "./shared/shop";
 import { MARIANA } from "./shared/signIn";
 
 const EXCHANGE = "POST /backend/app/coupons/surprise";
-const exchanges = () => callsTo("/coupons/surprise").map(({ body }) => body);
+const exchanges = () => callsWith("/coupons/surprise").map(({ body }) => body);
 
 it("counts a code once, however long the camera sees it", async () => {
   const page = await openSignedIn();

@@ -148,7 +148,7 @@ test("the order's number, questions and contacts are at hand", async () => {
   await button(page, "Continuar").click();
   await answer.waitFor({ state: "detached" });
 
-  for (const name of ["Ver más", "Detalle del Pedido"]) {
+  for (const name of ["Ver más: Preguntas sobre el pedido", "Detalle del Pedido"]) {
     await button(page, name).click();
     await page.getByRole("heading", { name: "Detalle de compra" }).waitFor({ state: "hidden" });
     await pressBack(page);

@@ -1,26 +1,32 @@
-// Says what nobody uses. It reads the code as text, so look at each finding before it goes.
+// Says what nobody uses. It reads the code as text, so look at each finding before it goes;
+// what stays on purpose is entered in unused/kept.ts.
 import { readFileSync } from "node:fs";
 import { unusedExports } from "./unused/exports";
+import { KEPT } from "./unused/kept";
 import { filesIn, reachedFrom, sourceOf } from "./unused/sources";
 import { unusedTexts } from "./unused/texts";
 
+const ENTRY = /^app\/entry\/index\.ts$/;
 const TESTS = /^tests\/|\.test\.tsx?$/;
 /** What is started, not imported. */
-const ROOTS =
-  /^app\/entry\/index\.ts|^sandbox\/(main\.ts|services\/)|makeLetters|^app\/components\/(base\/)?index|^tools\/[^/]+$|emptyApp|unitSetup|shared\/build|\.(test|journey|d)\.tsx?$/;
+const ROOTS = [
+  ENTRY,
+  /^app\/components\/(base\/)?index\.ts$/,
+  /^sandbox\/(main\.ts|services\/|pictures\/makeLetters)/,
+  /^tools\/([^/]+|bench\/emptyApp\.tsx)$/,
+  /^tests\/shared\/(build|unitSetup)\.ts$/,
+  /\.(test|journey|d)\.tsx?$/,
+];
 const SETTINGS = ["app.json", "metro.config.js", "vitest.config.mts", "public/index.html"];
-/** Packages that nothing of ours names: other packages or the commands need them. */
-const BEHIND_THE_SCENES = /^@types\//;
 
 const files = ["app", "sandbox", "tests", "tools"].flatMap(filesIn);
 const sources = files.filter((file) => /\.(tsx?|m?js)$/.test(file)).map((file) => sourceOf(file));
-const from = (roots: RegExp) =>
-  reachedFrom(
-    sources.filter(({ file }) => roots.test(file)),
-    sources,
-  );
+function from(roots: RegExp[]) {
+  const started = sources.filter(({ file }) => roots.some((root) => root.test(file)));
+  return reachedFrom(started, sources);
+}
 const used = from(ROOTS);
-const app = from(/^app\/entry\/index\.ts/);
+const app = from([ENTRY]);
 const mentions = [...used.map(({ code }) => code), ...SETTINGS.map((f) => readFileSync(f))].join();
 
 const { dependencies, devDependencies } = JSON.parse(readFileSync("package.json", "utf8"));
@@ -41,9 +47,11 @@ const findings = {
     (file) => !mentions.includes(file.slice("app".length).replace(/@\dx/, "")),
   ),
   Packages: Object.keys({ ...dependencies, ...devDependencies }).filter(
-    (name) => !BEHIND_THE_SCENES.test(name) && !new RegExp(`["/]${name}["/]`).test(mentions),
+    (name) => !new RegExp(`["/]${name}["/]`).test(mentions),
   ),
 };
 
-for (const [title, lines] of Object.entries(findings))
-  console.log([`${title}: ${lines.length}`, ...lines].join("\n  "));
+for (const [title, found] of Object.entries(findings)) {
+  const lines = found.filter((line) => !KEPT.some((kept) => kept.test(line)));
+  console.log([`${title}: ${lines.length || "none"}`, ...lines].join("\n  "));
+}

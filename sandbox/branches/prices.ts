@@ -2,7 +2,7 @@ import { type Cents, percentOf, pesosOf } from "../cart/cents";
 import { skuByEan } from "../catalog/catalog";
 import { reduced, unitsNeeded } from "../catalog/promotions";
 import type { Sku } from "../catalog/types";
-import { argentineTime, now } from "../clock";
+import { argentineTime, DAY, now } from "../clock";
 import type { Format, Store } from "../data/stores";
 
 /** Percent of the catalogue's price: convenience costs more, wholesale less. */
@@ -14,8 +14,6 @@ const PACKS = [
   [6, 94],
   [12, 90],
 ] as const;
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** What the store has on its shelves under a bar code. */
 export function skuIn(store: Store, ean: string): Sku | undefined {

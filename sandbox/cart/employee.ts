@@ -1,5 +1,5 @@
 import { numberFor } from "../catalog/words";
-import { argentineTime, now } from "../clock";
+import { argentineTime, DAY, now } from "../clock";
 import { kept } from "../state";
 import { type Cents, centsOf } from "./cents";
 
@@ -21,8 +21,6 @@ export interface EmployeeToken {
 }
 
 export const EMPLOYEE_PERCENT = 10;
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** Easy to type and never out of date; it belongs to the first account. */
 const STANDING_TOKEN = "445566";

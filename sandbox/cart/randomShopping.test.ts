@@ -1,5 +1,7 @@
 // @vitest-environment node
+
 import { expect, test } from "vitest";
+import { randomFrom } from "../../tests/shared/randomFrom";
 import { allProducts, skuOf } from "../catalog/catalog";
 import { samples } from "../catalog/samples";
 import type { Sku } from "../catalog/types";
@@ -19,11 +21,7 @@ type Dice = ReturnType<typeof diceOf>;
 type Wanted = Record<string, number>;
 
 function diceOf(seed: number) {
-  let state = seed * 7919;
-  function below(limit: number) {
-    state = (state * 48_271) % 2_147_483_647;
-    return state % limit;
-  }
+  const below = randomFrom(seed);
   return { below, oneOf: <T>(list: readonly T[]) => list[below(list.length)] };
 }
 

@@ -1,4 +1,4 @@
-import { argentineTime, now } from "../clock";
+import { argentineTime, HOUR, now } from "../clock";
 import { type Cents, centsOf } from "./cents";
 import type { Group } from "./groups";
 import type { DeliveryPlace } from "./place";
@@ -17,7 +17,6 @@ export interface Shipping {
   from: Cents;
 }
 
-const HOUR = 60 * 60 * 1000;
 const DAYS_AHEAD = 6;
 const HOURS_TO_PREPARE = 2;
 const SUNDAY = 0;

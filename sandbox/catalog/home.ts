@@ -1,11 +1,10 @@
-import { argentineTime, now } from "../clock";
+import { argentineTime, DAY, now } from "../clock";
 import { artUrl, bannerUrl } from "../pictures/addresses";
 import { type Advert, banners } from "./banners";
 import { type Collection, collections, productsOf } from "./collections";
 import type { ProductAnswer } from "./productAnswer";
 import type { Product } from "./types";
 
-const DAY = 24 * 60 * 60 * 1000;
 const CAROUSEL_LENGTH = 12;
 
 function targetOf(opens: Advert["opens"]) {

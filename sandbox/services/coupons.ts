@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import { PERSONAL_CODES } from "../cart/coupons";
 import { skuNamed } from "../catalog/catalog";
-import { argentineTime, now } from "../clock";
+import { argentineTime, DAY, now } from "../clock";
 import { type Offer, offers } from "../data/coupons";
 import type { Person } from "../data/people";
 import { exactly, filled, only, originOf, refuse } from "../http";
@@ -9,7 +9,6 @@ import { signedIn } from "../people";
 import { artUrl, pictureUrl } from "../pictures/addresses";
 import { kept, keptFor } from "../state";
 
-const DAY = 24 * 60 * 60 * 1000;
 const HOME_COUPONS = 5;
 const NO_ID =
   "couponId should not be empty,couponId must be a number conforming to the specified constraints";

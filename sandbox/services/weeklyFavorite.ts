@@ -1,7 +1,7 @@
 import type { FastifyInstance } from "fastify";
 import { allProducts } from "../catalog/catalog";
 import type { Category } from "../catalog/types";
-import { argentineTime, now } from "../clock";
+import { argentineTime, DAY, now } from "../clock";
 import type { Person } from "../data/people";
 import { conditionsOf, EARLIER_CHOICES, MOST_CHOSEN, OFFERS } from "../data/weeklyFavorites";
 import { exactly, originOf, refuse } from "../http";
@@ -10,7 +10,6 @@ import { artUrl, categoryUrl, tileUrl } from "../pictures/addresses";
 import { kept, keptFor } from "../state";
 
 const PATH = "/backend/app/favorite";
-const DAY = 24 * 60 * 60 * 1000;
 
 type Shelf = Category & { department: Category; offer: (typeof OFFERS)[number] };
 type Choice = { shelf: Shelf; time: Date; spent: number };

@@ -45,7 +45,7 @@ export class Shopper {
 
   /** Makes the first move whose sign she sees, over and over, until the goal is there. */
   async reach(goal: Goal, ...moves: Move[]) {
-    const retry = this.habits.retries ? [this.button(/^(Reintentar|Verificar de nuevo)$/)] : [];
+    const retry = this.habits.retries ? [this.button(/^(Reintentar|Aceptar|Verificar de nuevo)$/)] : [];
     const isReached = () => (typeof goal === "function" ? goal() : goal.first().isVisible());
     const deadline = Date.now() + PATIENCE_MS;
     while (!(await isReached())) {
@@ -77,14 +77,15 @@ export class Shopper {
     this.page.setDefaultTimeout(PATIENCE_MS);
   }
 
-  /** Once for each title, unless it is named. */
-  async judgeScreen(name?: string) {
+  /** Once for each title, sheet and tab. */
+  private async judgeScreen() {
     if (!this.habits.judgesScreens) return;
     while (this.calls.size > 0) await this.page.waitForTimeout(50);
-    const [title = ""] = await this.page.getByRole("heading").allTextContents();
-    const sheets = this.page.getByRole("dialog");
-    const names = await sheets.evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel));
-    const screen = name ?? [title, ...names].join(" > ");
+    const tabs = this.page.getByRole("tab", { selected: true });
+    const marks = this.page.getByRole("heading").first().or(this.page.getByRole("dialog")).or(tabs);
+    const screen = await marks.evaluateAll((all) =>
+      all.map((mark) => mark.ariaLabel ?? mark.textContent).join(" > "),
+    );
     if (this.judged.has(screen)) return;
     this.judged.add(screen);
     await expectAccessible(this.page, `"${screen}"`);

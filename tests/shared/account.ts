@@ -1,10 +1,7 @@
 import type { Page } from "playwright-core";
-import { calls } from "../../sandbox/control";
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
 
 export const heading = (page: Page, name: string) =>
   page.getByRole("heading", { name, exact: true });
-
-export const callsTo = (end: string) => calls().filter(({ path }) => path.endsWith(end));

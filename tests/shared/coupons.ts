@@ -1,13 +1,10 @@
 import type { Page } from "playwright-core";
-import { calls } from "../../sandbox/control";
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
 
 export const see = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
-
-export const callsTo = (path: string) => calls().filter((call) => call.path.includes(path));
 
 export const countEvents = (page: Page, name: string) =>
   page.evaluate<number>(`norvaleTest.events.filter(({ name }) => name === "${name}").length`);

@@ -20,9 +20,19 @@ export const typing = (she: Shopper, name: string, text: string): Move => [
   () => she.field(name).fill(text),
 ];
 
+const BY_HAND = {
+  Provincia: "Buenos Aires",
+  Localidad: "Buenos Aires",
+  Calle: "Avenida Rivadavia",
+  Número: "4975",
+  "Código Postal": "1424",
+};
+
 export const findingAddress = (she: Shopper): Move[] => [
   typing(she, "Buscar nueva dirección", "av rivadavia 4975"),
   [she.field("Buscar nueva dirección"), she.button(/^Avenida Rivadavia 4975/).first()],
+  // What the places service could not tell is asked of her.
+  ...Object.entries(BY_HAND).map(([name, text]) => typing(she, `${name} *`, text)),
 ];
 
 export const settingUpDelivery = (she: Shopper, option: string): Move[] => [
@@ -38,8 +48,9 @@ export async function search(she: Shopper, term: string, choice: Locator, goal: 
   await she.reach(field, she.button("¿Qué estás buscando?"));
   await she.reach(
     goal,
-    [field.and(she.page.locator(`:not([value="${term}"])`)), () => field.fill(term)],
+    [field.and(she.page.locator(`:not([value=${JSON.stringify(term)}])`)), () => field.fill(term)],
     choice,
+    [she.text("error al cargar el producto"), she.button("Volver")],
   );
 }
 
@@ -65,7 +76,11 @@ export async function expectTrueTotal(she: Shopper, dni: string) {
 }
 
 export function goOnToDelivery(she: Shopper) {
-  return she.reach(she.heading("Tipo de entrega"), she.option("Contactarme"), she.button("Continuar"));
+  return she.reach(
+    she.heading("Tipo de entrega"),
+    she.option("Contactarme"),
+    she.button("Continuar"),
+  );
 }
 
 /** From the delivery step to the confirmation: one charge, of what has left the cart. */
@@ -75,13 +90,15 @@ export async function pay(she: Shopper, dni: string) {
   const frame = page.locator("iframe:visible");
   let before = 0;
   async function pressPay() {
-    await payButton(page).waitFor({ timeout: 3000 }).catch(() => pressBack(page));
+    const isOffered = await payButton(page).waitFor({ timeout: 3000 }).then(() => true, () => false);
+    if (!isOffered) return (await frame.isVisible()) && pressBack(page);
     if (paymentsMade().length === earlier) before = cartHeldFor(dni).total;
     await payButton(page).click();
     await frame.waitFor({ state: "hidden", timeout: 5000 });
   }
   await she.reach(
-    she.text(THANKS),
+    // When the answer to her payment was lost, she is led to its order on the home.
+    she.text(THANKS).or(she.button(/¡Pedido confirmado!/)),
     ...findingAddress(she),
     she.button("Guardar nueva dirección"),
     [she.text("completá los datos de facturación"), she.button("Editar los datos de facturación")],

@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { Text as PlainText, type TextStyle } from "react-native";
+import { Text as PlainText, StyleSheet, type TextStyle } from "react-native";
 import { isRTL, type TextKey, type TextOptions, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { typography } from "@/theme/typography";
@@ -25,14 +25,14 @@ const weights = {
 /** What every text of the base layer looks like, before a preset adds to it. */
 export const baseTextStyle = { ...sizes.sm, ...weights.regular, color: colors.text };
 
-const presets = {
+const presets = StyleSheet.create({
   default: baseTextStyle,
   bold: { ...baseTextStyle, ...weights.bold },
   heading: { ...baseTextStyle, ...sizes.xxl, ...weights.bold },
   subheading: { ...baseTextStyle, ...sizes.lg, ...weights.medium },
   formLabel: { ...baseTextStyle, ...weights.medium },
   formHelper: { ...baseTextStyle, ...sizes.sm, ...weights.regular },
-} satisfies Record<string, TextStyle>;
+});
 
 export type TextProps = ComponentProps<typeof PlainText> & {
   preset?: keyof typeof presets;

@@ -4,6 +4,7 @@ import { BadgeChips } from "@/components/cart/BadgeChips";
 import { CartQuantitySelector } from "@/components/cart/CartQuantitySelector";
 import { LinePicture } from "@/components/cart/LinePicture";
 import type { CartRow } from "@/components/cart/types";
+import { ReadAs } from "@/components/catalog/ReadAs";
 import { Skeleton } from "@/components/nvl/Skeleton";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -44,17 +45,12 @@ export function CartProductCard({ showQuantity = true, showPrice = true, ...row 
 function Prices({ price, originalPrice, chips }: CartRow) {
   const isLoyalty = chips?.some(({ icon }) => icon === "myNVL");
   const reduced = isLoyalty ? palette.miNorvalePurple : palette.discountRed;
+  const before = originalPrice && translate("cart.priceBefore", { price: pesos(originalPrice) });
   return (
-    <View>
-      {!!originalPrice && (
-        <Text
-          accessibilityLabel={translate("cart.priceBefore", { price: pesos(originalPrice) })}
-          text={pesos(originalPrice)}
-          style={styles.struck}
-        />
-      )}
+    <ReadAs label={before ? `${pesos(price)}. ${before}` : pesos(price)}>
+      {!!originalPrice && <Text text={pesos(originalPrice)} style={styles.struck} />}
       <Text text={pesos(price)} style={[styles.price, !!originalPrice && { color: reduced }]} />
-    </View>
+    </ReadAs>
   );
 }
 

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   blocks: { gap: spacing.extraSmall },
   block: { flexDirection: "row", gap: spacing.extraSmall },
   marker: { minWidth: spacing.small, color: colors.palette.grey800 },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
   /** Dark enough for tinted grounds too. */
   ink: { color: colors.palette.grey800 },
   italic: { fontFamily: typography.primary.italic },

@@ -17,6 +17,7 @@ export function CustomVBanner({ banner, onPress, children }: Props) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={children ? undefined : alternativeTex}
       activeOpacity={0.7}
       disabled={!imageUrl && !linkUrl}
       onPress={() => onPress(banner)}

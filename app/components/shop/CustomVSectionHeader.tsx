@@ -39,6 +39,7 @@ export function CustomVSectionHeader({
       {!!actionLabel && onActionPress && (
         <TouchableOpacity
           accessibilityRole="button"
+          accessibilityLabel={`${actionLabel}: ${title}`}
           activeOpacity={0.7}
           hitSlop={spacing.small}
           onPress={onActionPress}

@@ -32,6 +32,7 @@ export const WebView: WebViewComponent = ({
       onMessage={() => {}}
       onLoadEnd={onLoadEnd}
       onError={onFailure}
+      onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onFailure?.()}
       onRenderProcessGone={onFailure}
       onContentProcessDidTerminate={onFailure}
       onNavigationStateChange={({ url }) => onAddressChange?.(url)}

@@ -13,6 +13,7 @@ export const WebView: WebViewComponent = (props) => {
     shouldLoad,
     onAddressChange,
     onLoadEnd,
+    onFailure,
     onOtherAddress,
   } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -37,7 +38,10 @@ export const WebView: WebViewComponent = (props) => {
     onLoadEnd?.();
     // A page of another origin has no document for us.
     const shown = frame.current?.contentDocument?.URL;
-    if (shown) onAddressChange?.(shown);
+    if (!shown) return;
+    onAddressChange?.(shown);
+    const [load] = frame.current?.contentWindow?.performance.getEntriesByType("navigation") ?? [];
+    if (load && "responseStatus" in load && Number(load.responseStatus) >= 500) onFailure?.();
   }
 
   return (

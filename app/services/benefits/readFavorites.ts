@@ -1,15 +1,19 @@
 import type {
   ChosenFavorite,
   FavoriteCategory,
-  FavoriteId,
   FavoriteSubcategory,
   RecentFavorite,
 } from "@/services/benefits/types";
-import { isRecord, numberOf, recordOf, recordsOf, textOf } from "@/services/http/read";
+import {
+  isRecord,
+  numberOf,
+  numberOrTextOf,
+  recordOf,
+  recordsOf,
+  textOf,
+} from "@/services/http/read";
 
 type Fields = Record<string, unknown>;
-
-const idOf = (id: unknown): FavoriteId => (typeof id === "number" ? id : textOf(id));
 
 function looksOf(fields: Fields) {
   return {
@@ -23,7 +27,7 @@ function looksOf(fields: Fields) {
 function readSubcategory(fields: Fields): FavoriteSubcategory {
   return {
     ...looksOf(fields),
-    id: idOf(fields.id),
+    id: numberOrTextOf(fields.id),
     benefit: textOf(fields.benefit),
     limit: textOf(fields.limit),
     tyc: textOf(fields.tyc),
@@ -37,7 +41,7 @@ export const readSubcategories = (list: unknown) => recordsOf(list).map(readSubc
 export function readCategories(list: unknown): FavoriteCategory[] {
   return recordsOf(list).map((fields) => ({
     ...looksOf(fields),
-    id: idOf(fields.id),
+    id: numberOrTextOf(fields.id),
     backgroundUrl: textOf(fields.backgroundUrl),
     subcategories: readSubcategories(fields.subcategories),
   }));

@@ -4,7 +4,7 @@ import { cartOf } from "@/services/cart/CartApi";
 import { GET_RETURNABLES_PRODUCTS, POST_RETURNABLES_CONTAINERS } from "@/services/cart/endpoints";
 import type { ContainerDecision, ReturnableProduct } from "@/services/cart/types";
 import { Api } from "@/services/http/Api";
-import { recordsOf, textOf } from "@/services/http/read";
+import { numberOrTextOf, recordsOf, textOf } from "@/services/http/read";
 import { answerOf } from "@/services/http/results";
 
 /** The lines of the current cart that come in returnable containers. */
@@ -27,6 +27,6 @@ function readProduct({ id, name, imageUrl, quantity }: Record<string, unknown>):
     id: textOf(id),
     name: textOf(name),
     imageUrl: textOf(imageUrl),
-    quantity: typeof quantity === "number" ? quantity : textOf(quantity),
+    quantity: numberOrTextOf(quantity),
   };
 }

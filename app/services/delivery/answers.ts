@@ -12,7 +12,15 @@ import type {
   PreviousStoresList,
   ShippingEstimate,
 } from "@/services/delivery/types";
-import { isRecord, numberOf, recordOf, recordsOf, textOf, textsOf } from "@/services/http/read";
+import {
+  isRecord,
+  numberOf,
+  numberOrTextOf,
+  recordOf,
+  recordsOf,
+  textOf,
+  textsOf,
+} from "@/services/http/read";
 
 type Fields = Record<string, unknown>;
 
@@ -82,7 +90,7 @@ function readPickupPoint(point: Fields): PickupPoint {
   const address = recordOf(point.address);
   const { isDisposable } = address;
   return {
-    id: typeof point.id === "number" ? point.id : textOf(point.id),
+    id: numberOrTextOf(point.id),
     name: textOf(point.name),
     storeType: textOf(point.storeType),
     distanceInKm: numberOf(point.distanceInKm),

@@ -1,6 +1,6 @@
-import type { Survey, SurveyId, SurveyQuestion } from "@/services/home/types";
+import type { Survey, SurveyQuestion } from "@/services/home/types";
 import { Api } from "@/services/http/Api";
-import { isRecord, recordsOf, textOf } from "@/services/http/read";
+import { isRecord, numberOrTextOf, recordsOf, textOf } from "@/services/http/read";
 import { answerOf } from "@/services/http/results";
 
 export const SURVEY = "/app/survey";
@@ -19,8 +19,6 @@ export class SurveyApi {
   }
 }
 
-const idOf = (value: unknown): SurveyId => (typeof value === "number" ? value : textOf(value));
-
 function readQuestion({ id, surveyId, question }: Record<string, unknown>): SurveyQuestion {
-  return { id: idOf(id), surveyId: idOf(surveyId), question: textOf(question) };
+  return { id: numberOrTextOf(id), surveyId: numberOrTextOf(surveyId), question: textOf(question) };
 }

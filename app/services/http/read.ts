@@ -22,6 +22,11 @@ export function textOf(value: unknown): string {
   return typeof value === "string" || typeof value === "number" ? String(value) : "";
 }
 
+/** For what goes back to the service as it came, a number or a text. */
+export function numberOrTextOf(value: unknown): number | string {
+  return typeof value === "number" ? value : textOf(value);
+}
+
 /** The entries of a list that say something. */
 export function textsOf(value: unknown): string[] {
   return Array.isArray(value) ? value.map(textOf).filter(Boolean) : [];

@@ -123,7 +123,4 @@ export const coupons = {
   "savings.categoriesEmptyStateDescription":
     "Durante el periodo seleccionado no registramos ahorros",
   "savings.chartSpoken": "Ahorro por mes. {{months}}",
-  "modalLevelSavings.descriptionItem":
-    // biome-ignore lint/suspicious/noTemplateCurlyInString: the "$" before a placeholder is the peso sign
-    "Con un ahorro superior a <custom>${{amount}}</custom> mensuales vas a acceder al {{title}}.",
 };

@@ -1,4 +1,4 @@
-import { loyaltySite, shopSite } from "./sites";
+import { loyaltySite } from "./sites";
 
 export const session = {
   "welcomeScreen.greetings": "¡Hola!",

@@ -1,8 +1,9 @@
-import { FlashList, type FlashListRef } from "@shopify/flash-list";
-import { type Ref, useEffect, useEffectEvent, useRef } from "react";
-import { type NativeScrollEvent, Platform, StyleSheet, View, type ViewProps } from "react-native";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { type NativeScrollEvent, StyleSheet, View } from "react-native";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { Spinner } from "@/components/kit/Spinner";
+import { LongList } from "@/platform/longList";
+import type { LongListRef } from "@/platform/longList/types";
 import { ProductCard, type TileActions } from "@/screens/catalog/list/ProductCard";
 import type { PLPSearch } from "@/screens/catalog/list/usePLPSearch";
 import { type ProductRow, rowKey } from "@/store/catalog/productRows";
@@ -12,7 +13,6 @@ import { spacing } from "@/theme/spacing";
 /** The share of the rows that has been seen, or of a screen that is left, when more are asked for. */
 const NEAR_END = 0.7;
 const COLLAPSING_STEP = 10;
-const NO_ANCHOR = { disabled: true };
 
 type Props = TileActions & {
   rows: ProductRow[];
@@ -26,7 +26,7 @@ type Props = TileActions & {
 export function ProductTiles({ rows, pages, paddingTop, paddingBottom, ...actions }: Props) {
   const { onCollapse, onPress, onFavoriteSuccess, onFavoriteError } = actions;
   const { step, isSearching, loadNextPage } = pages;
-  const list = useRef<FlashListRef<ProductRow>>(null);
+  const list = useRef<LongListRef>(null);
   const lastOffset = useRef(0);
 
   function loadNearEnd() {
@@ -60,13 +60,11 @@ export function ProductTiles({ rows, pages, paddingTop, paddingBottom, ...action
 
   return (
     <View {...gestures} style={styles.fill}>
-      <FlashList
+      <LongList
         ref={list}
         testID="product-list"
         data={rows}
         keyExtractor={rowKey}
-        CellRendererComponent={Cell}
-        scrollEventThrottle={32}
         renderItem={({ item }) => (
           <ProductCard
             row={item}
@@ -75,21 +73,11 @@ export function ProductTiles({ rows, pages, paddingTop, paddingBottom, ...action
             onFavoriteError={onFavoriteError}
           />
         )}
-        maintainVisibleContentPosition={NO_ANCHOR}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
         onScrollBeginDrag={resume}
         contentContainerStyle={{ paddingTop, paddingBottom }}
         ListFooterComponent={<Footer {...pages} />}
       />
-    </View>
-  );
-}
-
-/** A tile changes its size only with its row, when the list measures anyway: no `onLayout`. */
-function Cell({ ref, style, children }: ViewProps & { ref: Ref<View> }) {
-  return (
-    <View ref={ref} collapsable={false} style={[style, styles.cell]}>
-      {children}
     </View>
   );
 }
@@ -111,7 +99,5 @@ function Footer({ step, hasMore, loadNextPage }: PLPSearch["pages"]) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Told that nothing sticks out, a browser repaints only the tile that has changed.
-  cell: { overflow: "visible", ...Platform.select({ web: { contain: "content" } }) },
   footer: { height: spacing.massive, alignItems: "center", justifyContent: "center" },
 });

@@ -1,0 +1,18 @@
+import { FlashList, type FlashListRef } from "@shopify/flash-list";
+import { useImperativeHandle, useRef } from "react";
+import type { LongListProps, LongListRef } from "@/platform/longList/types";
+
+const NO_ANCHOR = { disabled: true };
+
+export function LongList<Item>({ ref, ...props }: LongListProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null);
+  useImperativeHandle<LongListRef | null, LongListRef | null>(ref, () => list.current);
+  return (
+    <FlashList
+      {...props}
+      ref={list}
+      maintainVisibleContentPosition={NO_ANCHOR}
+      scrollEventThrottle={32}
+    />
+  );
+}
