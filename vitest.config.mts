@@ -32,7 +32,7 @@ export default defineConfig({
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
-          maxWorkers: 4,
+          maxWorkers: "75%",
           sequence: { groupOrder: 1 },
         },
       },

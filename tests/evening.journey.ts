@@ -21,10 +21,11 @@ import {
 import { Shopper } from "./shared/Shopper";
 import { openShop, openSignedIn } from "./shared/shop";
 import { FEDERICO, MARIANA, PASSWORD } from "./shared/signIn";
-import "./zz-evening"; // ZZ
 
 /** Other evenings: `SEEDS=7,8,9 npx vitest run --project journeys tests/evening.journey.ts`. */
-const SEEDS = String(process.env.SEEDS ?? 1).split(",").map(Number);
+const SEEDS = String(process.env.SEEDS ?? 1)
+  .split(",")
+  .map(Number);
 
 const NETWORKS = [
   { name: "a good network", network: {} },

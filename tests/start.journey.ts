@@ -14,7 +14,9 @@ test("the first screen shows what the flags allow, and comes without any answer 
   );
 
   next({ match: "GET /backend/", times: "always", cut: true });
+  const isCut = page.waitForEvent("requestfailed", (call) => call.url().includes("/backend/"));
   await page.reload();
+  await isCut;
   await page.getByRole("button", { name: "Iniciar sesión" }).waitFor();
   expect(await chat.count()).toBe(0);
 });

@@ -36,8 +36,8 @@ test("a slow page waits behind a spinner, and back always leaves the web", async
 
   await page.frameLocator("iframe").getByRole("link", { name: "Sucursales" }).click();
   await webPage(page, "Sucursales").waitFor();
-  sendPush({ section: "Profile" }, "opened");
-  await titled(page, "Mi perfil").waitFor();
+  sendPush({ section: "Savings" }, "opened");
+  await titled(page, "Mis ahorros").waitFor();
   await pressBack(page);
   await webPage(page, "Sucursales").waitFor();
   await pressBack(page);

@@ -15,6 +15,7 @@ const MEASUREMENTS: Record<string, () => Promise<{ measure(bench: Bench): Promis
   longList: () => import("./bench/longList"),
   fling: () => import("./bench/fling"),
   surprise: () => import("./bench/surprise"),
+  week: () => import("./bench/week"),
   sizes: () => import("./bench/sizes"),
 };
 

@@ -9,6 +9,7 @@ import { OnboardingSheetProvider } from "@/components/shop/OnboardingSheetProvid
 import { PromoModalProvider } from "@/components/shop/PromoModalProvider";
 import { Events } from "@/config/constants/Events";
 import type { CommerceTabParams } from "@/navigation/params";
+import { TabScene } from "@/navigation/TabScene";
 import { raisedTab, tab, useTabBarOptions } from "@/navigation/tabBar";
 import { CartScreen } from "@/screens/cart/CartScreen";
 import { MegaMenuScreen } from "@/screens/catalog/MegaMenuScreen";
@@ -48,7 +49,11 @@ function Tabs({ onCartPress }: { onCartPress?: () => void }) {
     <CartIconWithBadgeSVG size={38} number={lines} color={isEmptying ? grey400 : blue100} />
   );
   return (
-    <Tab.Navigator backBehavior="history" screenOptions={useTabBarOptions()}>
+    <Tab.Navigator
+      backBehavior="history"
+      screenOptions={useTabBarOptions()}
+      screenLayout={({ route, children }) => <TabScene routeKey={route.key}>{children}</TabScene>}
+    >
       <Tab.Screen
         name="FooterHome"
         getComponent={() => EcommerceHomeScreen}

@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
     marginHorizontal: -5,
     fontFamily: typography.primary.medium,
     fontSize: 11,
+    // The round button stands lower on iPhones, and would cover the top of its label.
+    top: phoneOS === "ios" ? 5 : 0,
   },
   item: { paddingVertical: spacing.extraSmall },
   bar: {

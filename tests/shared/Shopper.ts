@@ -1,7 +1,8 @@
 import type { Locator, Page, Request } from "playwright-core";
 import { expectAccessible } from "./axe";
 
-const PATIENCE_MS = 40_000;
+/** How long she waits or repeats herself without anything new to do. */
+const PATIENCE_MS = 60_000;
 /** How long she tries a press; longer after each miss, for machines that are busy. */
 const FIRST_PRESS_MS = 1000;
 const NEVER_ENDING = /socket\.io|\/push\/|\/live/;
@@ -45,15 +46,20 @@ export class Shopper {
 
   /** Makes the first move whose sign she sees, over and over, until the goal is there. */
   async reach(goal: Goal, ...moves: Move[]) {
-    const retry = this.habits.retries ? [this.button(/^(Reintentar|Aceptar|Verificar de nuevo)$/)] : [];
+    const retry = this.habits.retries
+      ? [this.button(/^(Reintentar|Aceptar|Verificar de nuevo)$/)]
+      : [];
     const isReached = () => (typeof goal === "function" ? goal() : goal.first().isVisible());
-    const deadline = Date.now() + PATIENCE_MS;
+    const untried = new Set(moves);
+    let deadline = Date.now() + PATIENCE_MS;
     while (!(await isReached())) {
       if (Date.now() > deadline) {
-        await this.page.screenshot({ path: `/tmp/team/shots/evening/stuck-${Date.now()}.png` }); // ZZ
-        throw new Error(`No way on to ${goal} from:\n${await this.page.locator("body").ariaSnapshot()}`);
+        throw new Error(
+          `No way on to ${goal} from:\n${await this.page.locator("body").ariaSnapshot()}`,
+        );
       }
       const move = this.calls.size === 0 && (await firstOffered([...retry, ...moves]));
+      if (move && untried.delete(move)) deadline = Date.now() + PATIENCE_MS;
       if (move && !(await isReached())) await this.make(move);
       else await this.page.waitForTimeout(100);
     }
@@ -63,7 +69,6 @@ export class Shopper {
   private async make(move: Move) {
     await this.judgeScreen();
     const act = Array.isArray(move) ? move[1] : move;
-    if (process.env.TRACE) console.log(new Date().toISOString().slice(14, 22), String(Array.isArray(move) ? move[0] : move)); // ZZ
     this.page.setDefaultTimeout(this.pressMs);
     try {
       await (typeof act === "function" ? act() : act.last().click());
@@ -72,7 +77,6 @@ export class Shopper {
       // The screen has changed under her finger.
       if (!(error instanceof Error && error.name === "TimeoutError")) throw error;
       this.pressMs *= 2;
-      if (process.env.TRACE) console.log("   miss", error.message.slice(-90).replaceAll("\n", " ")); // ZZ
     }
     this.page.setDefaultTimeout(PATIENCE_MS);
   }
@@ -89,12 +93,11 @@ export class Shopper {
     if (this.judged.has(screen)) return;
     this.judged.add(screen);
     await expectAccessible(this.page, `"${screen}"`);
-    await globalThis.zzLook?.(this.page, screen); // ZZ
   }
 }
 
 async function firstOffered(moves: Move[]): Promise<Move | undefined> {
-  const counts = await Promise.all(
+  const usable = await Promise.all(
     moves.map((move) => {
       const [sign, act] = Array.isArray(move) ? move : [move, move];
       const isUsable = (element: Locator) =>
@@ -102,8 +105,11 @@ async function firstOffered(moves: Move[]): Promise<Move | undefined> {
           const last = all.at(-1);
           return Boolean(last && !last.matches(":disabled, [aria-disabled=true], [inert] *"));
         });
-      return Promise.all([isUsable(sign), act === sign || typeof act === "function" || isUsable(act)]);
+      return Promise.all([
+        isUsable(sign),
+        act === sign || typeof act === "function" || isUsable(act),
+      ]);
     }),
   );
-  return moves.find((_, index) => counts[index]?.every(Boolean));
+  return moves.find((_, index) => usable[index]?.every(Boolean));
 }

@@ -90,7 +90,12 @@ export async function pay(she: Shopper, dni: string) {
   const frame = page.locator("iframe:visible");
   let before = 0;
   async function pressPay() {
-    const isOffered = await payButton(page).waitFor({ timeout: 3000 }).then(() => true, () => false);
+    const isOffered = await payButton(page)
+      .waitFor({ timeout: 3000 })
+      .then(
+        () => true,
+        () => false,
+      );
     if (!isOffered) return (await frame.isVisible()) && pressBack(page);
     if (paymentsMade().length === earlier) before = cartHeldFor(dni).total;
     await payButton(page).click();

@@ -12,7 +12,10 @@ const CART_LINES = 12;
 async function pressUntil(button: HTMLElement, selector: string): Promise<number> {
   const start = performance.now();
   button.click();
-  while (!document.querySelector(selector)) await new Promise(requestAnimationFrame);
+  while (!document.querySelector(selector)) {
+    if (performance.now() - start > 60_000) throw new Error(`${selector} never came`);
+    await new Promise(requestAnimationFrame);
+  }
   return performance.now() - start;
 }
 
@@ -35,7 +38,7 @@ async function visit(bench: Bench, slowdown: number) {
   await rememberSignIn(page, MARIANA);
   await page.goto("/");
   const home = await time(button("Compra online"), "[aria-label^='Agregar ']");
-  const list = await time(button("Almacén"), "[data-testid=product-list] [role=link]");
+  const list = await time(button("Lácteos"), "[data-testid=product-list] [role=link]");
   await button("Volver").click();
   const cart = await time(
     cartTab(page, CART_LINES),

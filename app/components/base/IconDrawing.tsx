@@ -1,6 +1,7 @@
 import { type ImageStyle, type StyleProp, StyleSheet } from "react-native";
 import { Image } from "@/components/base/Image";
 import type { IconImage } from "@/components/base/iconImages";
+import { Thumbnail } from "@/platform/thumbnail";
 
 type Props = { image: IconImage; color?: string; size?: number; style: StyleProp<ImageStyle> };
 
@@ -9,6 +10,7 @@ export function IconDrawing({ image, color, size: wantedSize, style }: Props) {
   const { tintColor, ...look } = StyleSheet.flatten([{ width: size, height: size }, style]);
   const tint = typeof tintColor === "string" ? tintColor : color;
   if (image.kind === "picture") {
+    if (!tint && !style) return <Thumbnail source={image.load()} size={size} />;
     return (
       <Image
         source={image.load()}

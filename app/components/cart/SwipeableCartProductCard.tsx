@@ -1,7 +1,8 @@
-import { useLayoutEffect } from "react";
+import { useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, {
+  type SharedValue,
   useAnimatedStyle,
   useSharedValue,
   withSpring,
@@ -30,18 +31,21 @@ type Props = CartRow & { onDelete?: () => void; phase?: number };
 
 /** A cart row that a swipe to the left removes. */
 export function SwipeableCartProductCard({ onDelete, phase = REVEAL.prices, ...row }: Props) {
+  const { id } = row;
   const isReady = !row.isLoadingDetails;
   const offset = useSharedValue(0);
   const shift = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
-  const reveal = useAnimatedStyle(() => ({ opacity: offset.get() < SHOWS_BACKGROUND ? 1 : 0 }));
+  // Most rows are never swiped: what lies behind one is drawn only then.
+  const [swipedId, setSwipedId] = useState<string | null>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a recycling list hands this row another line
-  useLayoutEffect(() => offset.set(0), [row.id, offset]);
+  useLayoutEffect(() => offset.set(0), [id, offset]);
 
   const pan = Gesture.Pan()
     .enabled(isReady)
     .activeOffsetX([-5, 5])
     .failOffsetY([-10, 10])
+    .onStart(() => scheduleOnRN(setSwipedId, id))
     .onUpdate(({ translationX }) => {
       if (translationX < 0) offset.set(translationX);
     })
@@ -61,12 +65,7 @@ export function SwipeableCartProductCard({ onDelete, phase = REVEAL.prices, ...r
   if (phase < REVEAL.rows) return null;
   return (
     <View style={styles.row}>
-      <Animated.View aria-hidden style={[styles.background, reveal]}>
-        <View style={styles.bin}>
-          <Icon icon="trash" color={neutral100} />
-          <Text tx="checkout.cart.delete" style={styles.label} />
-        </View>
-      </Animated.View>
+      {swipedId === id && <Bin offset={offset} />}
       <GestureDetector gesture={pan} touchAction="pan-y">
         <Animated.View style={shift}>
           <CartProductCard
@@ -79,6 +78,18 @@ export function SwipeableCartProductCard({ onDelete, phase = REVEAL.prices, ...r
         </Animated.View>
       </GestureDetector>
     </View>
+  );
+}
+
+function Bin({ offset }: { offset: SharedValue<number> }) {
+  const reveal = useAnimatedStyle(() => ({ opacity: offset.get() < SHOWS_BACKGROUND ? 1 : 0 }));
+  return (
+    <Animated.View aria-hidden style={[styles.background, reveal]}>
+      <View style={styles.bin}>
+        <Icon icon="trash" color={neutral100} />
+        <Text tx="checkout.cart.delete" style={styles.label} />
+      </View>
+    </Animated.View>
   );
 }
 

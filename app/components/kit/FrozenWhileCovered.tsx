@@ -5,7 +5,7 @@ import { Platform } from "react-native";
 const NEVER = new Promise<never>(() => {});
 
 /**
- * For a `FlashList`. In a browser a covered screen has no size: a list that measured its rows
+ * For a long list. In a browser a covered screen has no size: a list that measured its rows
  * then would lose its place. Suspended, it keeps its state and measures nothing.
  */
 export function FrozenWhileCovered({ children }: { children: ReactNode }) {

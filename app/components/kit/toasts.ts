@@ -29,6 +29,11 @@ export function showErrorToast(message: ToastMessage) {
   show(message, { type: "error", bottomOffset: verticalScale(90) });
 }
 
+/** For a screen whose buttons stand where toasts do. */
+export function showErrorToastOnTop(message: ToastMessage) {
+  show(message, { type: "error", position: "top", topOffset: 64 });
+}
+
 export function showInfoToast(message: ToastMessage) {
   show(message, { type: "info" });
 }

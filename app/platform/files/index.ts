@@ -39,4 +39,11 @@ export const files: Files = {
       showNotification: true,
     });
   },
+
+  async clearCache() {
+    const { fs } = BlobUtil;
+    // The viewer keeps its copies in the same folder.
+    const copies = (await fs.ls(fs.dirs.CacheDir)).filter((name) => name.endsWith(".pdf"));
+    await Promise.all(copies.map((name) => fs.unlink(`${fs.dirs.CacheDir}/${name}`)));
+  },
 };

@@ -28,5 +28,7 @@ async function share(file: PdfFile) {
 export const files: Files = {
   share,
   download,
+  // A browser holds them in memory only.
+  clearCache: async () => {},
   requestWritePermission: async () => (testPage.storageAnswer ?? "granted") === "granted",
 };

@@ -8,4 +8,6 @@ export type Files = {
   requestWritePermission(): Promise<boolean>;
   /** Android: writes into the public download folder, with a notice that shows `description`. */
   download(file: PdfFile, description: string): Promise<void>;
+  /** Removes the copies that viewing and sharing have left; downloads are the user's own. */
+  clearCache(): Promise<void>;
 };

@@ -1,26 +1,32 @@
 /** The rows from `first` up to, but without, `end`. */
 export type RowRange = { first: number; end: number };
 
+type Rows = { heights: number[]; types: (string | undefined)[] };
+
 /** How far beyond each edge of the screen rows are kept ready. */
 const MARGIN = 450;
 
 /**
- * The rows to draw next for a screen that shows `top` to `bottom`. They move on by one, so that no
- * frame has much to do, unless that would leave a gap on the screen.
+ * The rows to draw next for a screen that shows `top` to `bottom`. Unless the screen has a gap, one
+ * row comes, so that no frame has much to do, and one of its type goes, whose slot it can take.
  */
-export function nextRange(drawn: RowRange, heights: number[], top: number, bottom: number) {
+export function nextRange(drawn: RowRange, { heights, types }: Rows, top: number, bottom: number) {
   const seen = rowsBetween(heights, top, bottom);
+  if (seen.first < drawn.first || seen.end > drawn.end) {
+    const count = Math.max(drawn.end - drawn.first, seen.end - seen.first);
+    const first = seen.first < drawn.first ? seen.first : seen.end - count;
+    return { first, end: first + count, hasGap: true };
+  }
   const wanted = rowsBetween(heights, top - MARGIN, bottom + MARGIN);
-  const hasGap = seen.first < drawn.first || seen.end > drawn.end;
   let { first, end } = drawn;
   if (wanted.end > end) {
-    end = Math.max(end + 1, seen.end);
-    first = Math.max(first, Math.min(first + end - drawn.end, hasGap ? seen.first : wanted.first));
+    first += types.slice(first, wanted.first).indexOf(types[end]) + 1;
+    end++;
   } else if (wanted.first < first) {
-    first = Math.min(first - 1, seen.first);
-    end = Math.min(end, Math.max(end + first - drawn.first, hasGap ? seen.end : wanted.end));
+    first--;
+    end -= types.slice(wanted.end, end).reverse().indexOf(types[first]) + 1;
   }
-  return { first: Math.min(first, seen.first), end, hasGap };
+  return { first, end, hasGap: false };
 }
 
 function rowsBetween(heights: number[], top: number, bottom: number): RowRange {
@@ -35,11 +41,15 @@ function rowsBetween(heights: number[], top: number, bottom: number): RowRange {
   return range;
 }
 
-/** Which key each slot holds: a key that stays keeps its slot, a new one takes a free slot. */
-export function fillSlots(slots: (string | undefined)[], keys: string[]) {
-  const fresh = keys.filter((key) => !slots.includes(key));
-  const refilled = slots.map((key) =>
-    key !== undefined && keys.includes(key) ? key : fresh.shift(),
-  );
-  return [...refilled, ...fresh];
+export type Named = { key: string; type?: string };
+
+/** The row of each slot in the page. One that stays keeps its slot; a new one inherits from its type. */
+export function fillSlots<Row extends Named>(before: (Named | undefined)[], rows: Row[]) {
+  const slots = before.map((slot) => rows.find(({ key }) => key === slot?.key));
+  for (const row of rows.filter((one) => !slots.includes(one))) {
+    const left = before.findIndex((slot, place) => slot && slot.type === row.type && !slots[place]);
+    const free = left >= 0 ? left : slots.findIndex((slot, place) => !slot && !before[place]);
+    slots[free >= 0 ? free : slots.length] = row;
+  }
+  return slots;
 }

@@ -2,11 +2,11 @@
 import { Image } from "expo-image";
 import type { ThumbnailProps } from "@/platform/thumbnail/types";
 
-export function Thumbnail({ address, size }: ThumbnailProps) {
+export function Thumbnail({ source, size }: ThumbnailProps) {
   return (
     <Image
-      source={address}
-      recyclingKey={address}
+      source={source}
+      recyclingKey={typeof source === "string" ? source : undefined}
       contentFit="contain"
       accessible={false}
       style={{ width: size, height: size }}

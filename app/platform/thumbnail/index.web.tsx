@@ -1,14 +1,16 @@
 import type { ThumbnailProps } from "@/platform/thumbnail/types";
 
-const FIT = { objectFit: "contain" } as const;
+const FIT = { objectFit: "contain", flexShrink: 0 } as const;
 
 /** The bare element: in a browser expo-image draws three times for each new address. */
-export function Thumbnail({ address, size }: ThumbnailProps) {
+export function Thumbnail({ source, size }: ThumbnailProps) {
+  const address = typeof source === "object" ? source.uri : String(source);
   return (
     <img
       key={address}
       src={address}
       alt=""
+      draggable={false}
       decoding="async"
       width={size}
       height={size}

@@ -1,2 +1,4 @@
-/** A square picture without a meaning of its own, for tiles that a list hands other addresses. */
-export type ThumbnailProps = { address: string; size: number };
+import type { ImageSource } from "expo-image";
+
+/** A square picture without a meaning of its own, for tiles that a list hands other pictures. */
+export type ThumbnailProps = { source: string | ImageSource | number; size: number };

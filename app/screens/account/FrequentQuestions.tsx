@@ -1,6 +1,6 @@
+import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
-import { Nothing } from "@/screens/account/Nothing";
 import { pageStyles } from "@/screens/account/pageStyles";
 import { QuestionSearchField } from "@/screens/account/questions/QuestionSearchField";
 import { ListOfCaregories, SearchList } from "@/screens/account/questions/questionLists";

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import { goBack } from "@/navigation/ref";
-import { Nothing } from "@/screens/account/Nothing";
 import { pageStyles } from "@/screens/account/pageStyles";
 import { AvatarCell } from "@/screens/account/profile/AvatarCell";
 import { usePhotoProfile } from "@/screens/account/profile/usePhotoProfile";

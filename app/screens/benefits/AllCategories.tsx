@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from "react";
+import { Nothing } from "@/components/kit/Nothing";
 import { CollapsibleWithImage } from "@/components/nvl/CollapsibleWithImage";
-import { BenefitFrame, Nothing } from "@/screens/benefits/BenefitFrame";
+import { BenefitFrame } from "@/screens/benefits/BenefitFrame";
 import { handlePressSubcategory } from "@/screens/benefits/favorite/handlePressSubcategory";
 import { SkeletonPlaceholderFavorite } from "@/screens/benefits/favorite/SkeletonPlaceholderFavorite";
 import { shared } from "@/screens/benefits/sharedStyles";

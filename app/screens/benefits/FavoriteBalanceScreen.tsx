@@ -1,11 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { CategoryCard } from "@/components/nvl/CategoryCard";
 import { StyledText } from "@/components/nvl/StyledText";
 import { SkeletonPlaceholderCategory } from "@/components/nvl/skeletons/SkeletonPlaceholderCategory";
 import type { AppNavigation } from "@/navigation/params";
-import { BenefitFrame, Nothing } from "@/screens/benefits/BenefitFrame";
+import { BenefitFrame } from "@/screens/benefits/BenefitFrame";
 import { FavoriteTerms, NoBalanceRow, TermRow } from "@/screens/benefits/favorite/FavoriteTerms";
 import { shortDate } from "@/screens/benefits/favorite/favoriteTexts";
 import { useFavoriteBalance } from "@/screens/benefits/favorite/useFavoriteBalance";

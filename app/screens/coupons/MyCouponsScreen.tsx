@@ -1,27 +1,34 @@
 import { useEffect, useState } from "react";
 import { TabView } from "react-native-tab-view";
 import { useTutorial } from "@/components/coupons/useTutorial";
+import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { useIsInFront } from "@/components/kit/useIsInFront";
 import { Constants } from "@/config/constants/Constants";
 import { Events } from "@/config/constants/Events";
-import { CouponFrame, Nothing } from "@/screens/coupons/CouponFrame";
+import { CouponFrame } from "@/screens/coupons/CouponFrame";
 import { openCoupon } from "@/screens/coupons/couponActions";
 import { CouponsFilterRow } from "@/screens/coupons/list/CouponsFilterRow";
 import { CouponsTabBar, TAB_ROUTES } from "@/screens/coupons/list/CouponsTabBar";
 import { EcommerceCoupons } from "@/screens/coupons/list/EcommerceCoupons";
+import { GuestCoupons } from "@/screens/coupons/list/GuestCoupons";
 import { getFilteredCoupons } from "@/screens/coupons/list/getFilteredCoupons";
 import { listStyles } from "@/screens/coupons/list/listStyles";
 import { StoreCoupons } from "@/screens/coupons/list/StoreCoupons";
 import { type CouponsTabProps, useMyCoupons } from "@/screens/coupons/list/useMyCoupons";
-import { useAppDispatch } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { width } from "@/theme/scale";
 import { analyticsEventParams } from "@/utils/analytics";
 
 /** The coupons tab of the stores' face. */
 export function MyCouponsScreen(props: CouponsTabProps) {
+  const isAuth = useAppSelector((state) => state.auth.isAuth);
+  return isAuth ? <Coupons {...props} /> : <GuestCoupons navigation={props.navigation} />;
+}
+
+function Coupons(props: CouponsTabProps) {
   const dispatch = useAppDispatch();
-  const { coupons, isWaiting, hasFailed, refreshCoupons, backAction } = useMyCoupons(props);
+  const { coupons, isWaiting, hasFailed, retry, refreshCoupons, backAction } = useMyCoupons(props);
   const tutorial = useTutorial("coupon");
   const isInFront = useIsInFront();
   const [tabIndex, setTabIndex] = useState(0);
@@ -44,7 +51,14 @@ export function MyCouponsScreen(props: CouponsTabProps) {
   if (isWaiting || coupons.length === 0) {
     return (
       <CouponFrame titleTx="myCouponsScreen.title" onBack={backAction}>
-        {isWaiting ? <Spinner /> : <Nothing preset={hasFailed ? "error" : "coupons"} />}
+        {isWaiting ? (
+          <Spinner />
+        ) : (
+          <Nothing
+            preset={hasFailed ? "error" : "coupons"}
+            onRetry={hasFailed ? retry : undefined}
+          />
+        )}
       </CouponFrame>
     );
   }

@@ -1,5 +1,6 @@
+import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
-import { CouponFrame, Nothing } from "@/screens/coupons/CouponFrame";
+import { CouponFrame } from "@/screens/coupons/CouponFrame";
 import { openCoupon } from "@/screens/coupons/couponActions";
 import { EcommerceCoupons } from "@/screens/coupons/list/EcommerceCoupons";
 import { listStyles } from "@/screens/coupons/list/listStyles";
@@ -9,12 +10,14 @@ import { useAppDispatch } from "@/store/hooks";
 /** The coupons tab of the online shop. */
 export function MyCouponsScreenV(props: CouponsTabProps) {
   const dispatch = useAppDispatch();
-  const { coupons, isWaiting, hasFailed, backAction } = useMyCoupons(props);
+  const { coupons, isWaiting, hasFailed, retry, backAction } = useMyCoupons(props);
   const frame = { titleTx: "myCouponsScreen.header-back", onBack: backAction } as const;
 
   if (isWaiting || hasFailed) {
     return (
-      <CouponFrame {...frame}>{isWaiting ? <Spinner /> : <Nothing preset="error" />}</CouponFrame>
+      <CouponFrame {...frame}>
+        {isWaiting ? <Spinner /> : <Nothing preset="error" onRetry={retry} />}
+      </CouponFrame>
     );
   }
   return (

@@ -1,8 +1,9 @@
 import { CouponCode } from "@/components/coupons/CouponCode";
+import { Nothing } from "@/components/kit/Nothing";
 import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import type { AppNavigation } from "@/navigation/params";
 import type { CouponCodeParams } from "@/navigation/params/coupons";
-import { CouponFrame, Nothing } from "@/screens/coupons/CouponFrame";
+import { CouponFrame } from "@/screens/coupons/CouponFrame";
 import { shownCodeOf } from "@/screens/coupons/detail/codes";
 import { useAppSelector } from "@/store/hooks";
 

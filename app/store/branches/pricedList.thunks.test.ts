@@ -173,6 +173,13 @@ test("a coupon entered before any read does not wipe the held list; an unknown o
   expect(app.state()).toMatchObject({ coupons: ["AHORRO10"], errorKind: "coupon-not-found" });
 });
 
+test("an unknown code gets the card; a refused code of blanks is the caller's to tell", async () => {
+  const app = await startCalculator();
+  next({ match: VALUE, times: 1, status: 404 });
+  expect([await app.scan("   "), app.state().errorKind]).toEqual(["not-found", null]);
+  expect([await app.scan(UNKNOWN), app.state().errorKind]).toEqual(["told", "not-found"]);
+});
+
 test("logging out ends the valuation under way, and those that wait are never sent", async () => {
   const app = await startCalculator();
   const fresh = app.state();

@@ -19,7 +19,7 @@ import { inTurn, type Turn } from "@/store/branches/pricedListQueue";
  * "told": the state holds a card or a page that says what went wrong. "overtaken": a valuation
  * that waits behind carries the same edits. After the failures the caller has to tell the user.
  */
-export type Outcome = "ok" | "told" | "overtaken" | "no-position" | "failed";
+export type Outcome = "ok" | "told" | "overtaken" | "no-position" | "not-found" | "failed";
 
 const isValuation = ({ kind }: Operation) => kind !== "read";
 const isEdit = ({ kind }: Operation) => kind !== "read" && kind !== "add";
@@ -41,7 +41,7 @@ export const getPricedList = () =>
 /** Adds one unit. The line joins the list only once the branch has shown that it knows the code. */
 export function addProductPricedList(code: string) {
   const barcode = code.trim();
-  if (!barcode) return valorizePricedListAsync();
+  if (!barcode) return addNothing();
   return inTurn({ kind: "add", barcode }, async (turn): Promise<Outcome> => {
     const answer = await valuate(turn, [], (lines) => withOneMore(lines, barcode));
     if (answer.kind === "ok") turn.send(setHighlightedBarcode(barcode));
@@ -50,6 +50,13 @@ export function addProductPricedList(code: string) {
     return "told";
   });
 }
+
+/** A code of blanks only: the lines are valued as they are. */
+const addNothing = () =>
+  inTurn({ kind: "list" }, async (turn): Promise<Outcome> => {
+    const answer = await valuate(turn, []);
+    return answer.kind === "not-found" ? "not-found" : outcomeOf(answer);
+  });
 
 /** After the list was cleared or a coupon code entered. */
 export const valorizePricedListAsync = () =>

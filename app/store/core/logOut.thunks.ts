@@ -1,6 +1,7 @@
 import { Constants } from "@/config/constants/Constants";
 import { Events } from "@/config/constants/Events";
 import { cookies } from "@/platform/cookies";
+import { files } from "@/platform/files";
 import { identity } from "@/platform/identity";
 import { liveDocuments } from "@/platform/liveDocuments";
 import { setLastConnection } from "@/services/user/account";
@@ -42,6 +43,7 @@ export function logOut(): AppThunk<Promise<void>> {
 /** Removes what the phone keeps of a person, the sign-in included. Never fails. */
 export async function clearPhone(): Promise<void> {
   cookies.clear();
+  files.clearCache().catch((error) => console.error("error", error));
   await Promise.all([...PERSONAL_KEYS.map(remove), removeStoredLogin()]);
   try {
     await identity.signOut();

@@ -1,6 +1,7 @@
 import { nanoid } from "@reduxjs/toolkit";
 import { logisticsApi, refusalTitles } from "@/services/delivery/LogisticsApi";
 import type { DeliverySetupRequest, ShippingEstimateRequest } from "@/services/delivery/types";
+import type { Problem } from "@/services/http/problems";
 import {
   setDeliverySetup,
   setErrorDeliverySetup,
@@ -19,23 +20,27 @@ import type { AppThunk } from "@/store/store";
 
 const NO_QUICK_DELIVERY = "logistics-service.delivery-service.quick-commerce-not-available";
 
+type OnProblem = (problem: Problem) => void;
+
 /** Rejects when the service refuses the address; any other failure only raises the error flag. */
-export const setupDeliveryScheduled = (request: DeliverySetupRequest) =>
+export const setupDeliveryScheduled = (request: DeliverySetupRequest, onProblem?: OnProblem) =>
   untilLogout(async (send) => {
     send(setLoadingDeliverySetup(true));
     const result = await moveCart(send, () => logisticsApi.setupDeliveryScheduled(request));
     if (result.kind === "ok") return send(setDeliverySetup(result.data));
     send(setErrorDeliverySetup(true));
+    onProblem?.(result);
     if (result.kind === "custom-error") throw new Error("custom-error");
   });
 
 /** Rejects after every failure, with a message that tells them apart. */
-export const setupDeliveryQuickCommerce = (request: DeliverySetupRequest) =>
+export const setupDeliveryQuickCommerce = (request: DeliverySetupRequest, onProblem?: OnProblem) =>
   untilLogout(async (send) => {
     send(setLoadingQuickDeliverySetup(true));
     const result = await moveCart(send, () => logisticsApi.setupDeliveryQuickCommerce(request));
     if (result.kind === "ok") return send(setQuickDeliverySetup(result.data));
     send(setErrorQuickDeliverySetup(true));
+    onProblem?.(result);
     if (result.kind !== "custom-error") throw new Error("quick-delivery-not-available");
     const isOutOfReach = refusalTitles(result)[0] === NO_QUICK_DELIVERY;
     throw new Error(isOutOfReach ? "quick-commerce-not-available" : "custom-error");

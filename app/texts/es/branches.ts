@@ -98,6 +98,7 @@ export const branches = {
   "pricedList.item.remove": "Quitar {{name}}",
   "pricedList.searchBranch": "Detectando sucursales",
   "pricedList.toast.clearList": "Se eliminaron todos los productos",
+  "pricedList.toast.itemNotFound": "No pudimos encontrar tu producto",
   "pricedList.toast.removeProduct": "Eliminaste un producto",
   "scanneedProduct.EAN": "EAN",
   "scanneedProduct.finish": "Finalizar",

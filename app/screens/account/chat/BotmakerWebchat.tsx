@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { Constants } from "@/config/constants/Constants";
 import { ChatFrame } from "@/platform/chatFrame";
 import { loadScript } from "@/screens/account/chat/chatScripts";
 import { useChatBridge } from "@/screens/account/chat/useChatBridge";
-import { Nothing } from "@/screens/account/Nothing";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { CollapsibleView } from "@/components/nvl/CollapsibleView";
-import { Nothing } from "@/screens/account/Nothing";
 import { pageStyles } from "@/screens/account/pageStyles";
 import { FAQSAccordion } from "@/screens/account/questions/FAQSAccordion";
 import { QuestionPage } from "@/screens/account/questions/QuestionPage";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { OptionsSlider } from "@/components/coupons/OptionsSlider";
+import { Nothing } from "@/components/kit/Nothing";
 import { Skeleton } from "@/components/nvl/Skeleton";
-import { Nothing } from "@/screens/benefits/BenefitFrame";
 import {
   CustomFavoriteCarousel,
   RANKING_CARD,

@@ -5,7 +5,6 @@ import { ProductCartButton } from "@/components/catalog/ProductCartButton";
 import { ProductHeart } from "@/components/catalog/ProductHeart";
 import { ProductPrice } from "@/components/catalog/ProductPrice";
 import { RatingStars } from "@/components/catalog/RatingStars";
-import { Thumbnail } from "@/platform/thumbnail";
 import { CustomVPromoChips } from "@/screens/catalog/list/CustomVPromoChips";
 import type { ProductRow } from "@/store/catalog/productRows";
 import { colors } from "@/theme/colors";
@@ -28,11 +27,7 @@ export function ProductCard({ row, ...actions }: TileActions & { row: ProductRow
     <>
       <Pressable accessibilityRole="link" onPress={() => actions.onPress(row)} style={styles.tile}>
         <View style={styles.picture}>
-          {row.image ? (
-            <Thumbnail address={row.image} size={PICTURE} />
-          ) : (
-            <LinePicture image="" size={PICTURE} />
-          )}
+          <LinePicture image={row.image ?? ""} size={PICTURE} />
         </View>
         <View style={styles.information}>
           <CustomVPromoChips benefits={row.benefits} isMyNorvale={row.isMyNorvale} />

@@ -1,7 +1,7 @@
 import { FlatList, View } from "react-native";
 import { Coupon } from "@/components/coupons/Coupon";
+import { Nothing } from "@/components/kit/Nothing";
 import { Constants } from "@/config/constants/Constants";
-import { Nothing } from "@/screens/coupons/CouponFrame";
 import { getFilteredCoupons } from "@/screens/coupons/list/getFilteredCoupons";
 import { listStyles } from "@/screens/coupons/list/listStyles";
 import type { CouponEntry } from "@/services/coupons/types";

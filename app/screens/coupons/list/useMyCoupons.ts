@@ -5,7 +5,7 @@ import type { AppNavigation } from "@/navigation/params";
 import type { CouponsTabs } from "@/navigation/params/coupons";
 import { appState } from "@/platform/appState";
 import { useActivationWarning } from "@/screens/coupons/useActivationWarning";
-import { setCouponActivationError } from "@/store/coupons/myCoupons";
+import { setCouponActivationError, setLoadingRedirection } from "@/store/coupons/myCoupons";
 import { getMyCoupons, refetchCoupons } from "@/store/coupons/myCoupons.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
@@ -68,5 +68,15 @@ export function useMyCoupons({ navigation, route }: CouponsTabProps) {
     else navigation.navigate("FooterHome");
   }
 
-  return { coupons, isWaiting: isRedirected || !isLoaded, hasFailed, refreshCoupons, backAction };
+  /** As after a message: the spinner, and a fetch. */
+  const retry = () => dispatch(setLoadingRedirection(true));
+
+  return {
+    coupons,
+    isWaiting: isRedirected || !isLoaded,
+    hasFailed,
+    retry,
+    refreshCoupons,
+    backAction,
+  };
 }

@@ -6,7 +6,8 @@ import { setClock } from "../../../../sandbox/clock";
 import { calls, type Mishap, next } from "../../../../sandbox/control";
 import { startLogic } from "../../../../tests/shared/unitSandbox";
 
-vi.mock("@/components/kit/toasts", () => ({ showErrorToast: vi.fn() }));
+const toasts = vi.hoisted(() => ({ showErrorToast: vi.fn(), showErrorToastOnTop: vi.fn() }));
+vi.mock("@/components/kit/toasts", () => toasts);
 vi.setConfig({ testTimeout: 60_000 });
 
 beforeEach(() => setClock("2026-03-05T11:00:00-03:00"));
@@ -89,6 +90,10 @@ test("whatever goes wrong, the earlier place and its channel stay in force", asy
     expect(place()).toEqual(["Casa", "IMMEDIATE"]);
     expect(localStorage.getItem("BranchSelected")).toBe('"Casa"');
   }
+
+  // Only the two that were cut off say so.
+  const noConnection = [{ text: expect.stringContaining("Revisá tu conexión") }];
+  expect(toasts.showErrorToastOnTop.mock.calls).toEqual([noConnection, noConnection]);
 
   expect(await scheduled()).toBe("homeDelivery.goToHome");
   expect(place()).toEqual(["Otra", "SCHEDULED"]);

@@ -20,8 +20,6 @@ export function ItemList({ listId }: { listId: string }) {
     <FlashList
       data={[...items.filter((item) => !isCompleted(item)), ...items.filter(isCompleted)]}
       keyExtractor={({ id }) => id}
-      // A row that is used again keeps its tick as it is, instead of fading it in or out.
-      getItemType={({ state }) => state}
       renderItem={({ item }) => <ItemRow listId={listId} item={item} isNewPress={isNewPress} />}
       // Else the list would follow its first row down to the completed ones.
       maintainVisibleContentPosition={{ disabled: true }}

@@ -1,0 +1,18 @@
+import { Nothing } from "@/components/kit/Nothing";
+import type { AppNavigation } from "@/navigation/params";
+import { CouponFrame } from "@/screens/coupons/CouponFrame";
+
+/** A guest can't press the tab, but a push message opens it. */
+export function GuestCoupons({ navigation }: { navigation: AppNavigation }) {
+  return (
+    <CouponFrame titleTx="myCouponsScreen.title" onBack={() => navigation.navigate("FooterHome")}>
+      <Nothing
+        preset="coupons"
+        heading=""
+        contentTx="customHeader.register"
+        buttonTx="welcomeScreen.logIn"
+        buttonOnPress={() => navigation.navigate("Login")}
+      />
+    </CouponFrame>
+  );
+}
