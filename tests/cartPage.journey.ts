@@ -4,7 +4,6 @@ import { cartHeldFor, fillCart, movePlace } from "../sandbox/cart/byHand";
 import { samples } from "../sandbox/catalog/samples";
 import { setClock } from "../sandbox/clock";
 import { next } from "../sandbox/control";
-import { personWith } from "../sandbox/people";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
 import { callsTo } from "./shared/calls";
@@ -277,7 +276,7 @@ test("a place chosen on one phone reaches the other", async () => {
   await button(page, "Sumar una unidad").waitFor();
   await expectTrueTotal(page, true);
 
-  const street = personWith(MARIANA)?.addresses[1]?.street ?? "a second address";
+  const street = "Avenida Hipólito Yrigoyen";
   expect(await received()).toContain(street);
   await text(page, street).waitFor();
   await button(page, "Sumar una unidad").click();

@@ -172,6 +172,7 @@ test("odd fields in the stored customer don't lock them out", async () => {
 test("a link out of a validation e-mail brings a shopper who was signed in to the online shop", async () => {
   const page = await openApp();
   await signIn(page, MARIANA);
+  await page.waitForFunction(`Object.keys(localStorage).join().includes("EcommerceLoginData")`);
   await page.goto("/validate-email?status=OK");
   await page.getByRole("tab", { name: "Carrito" }).waitFor();
 });

@@ -90,7 +90,12 @@ const ON_THE_PHONE = `JSON.stringify([document.body.textContent, { ...localStora
 
 /** Those that say who is calling; a service token is the app's own. */
 const credentialsOf = (sent: ReturnType<typeof calls>) =>
-  sent.flatMap(({ headers }) => [headers.authorization, headers.cookie]).filter((one) => !!one);
+  sent
+    .flatMap(({ path, headers }) => [
+      path.startsWith("/commerce") ? headers["x-customer-session"] : headers.authorization,
+      headers.cookie,
+    ])
+    .filter((one) => typeof one === "string");
 
 export async function measure(bench: Bench) {
   const page = await bench.open();
@@ -101,7 +106,7 @@ export async function measure(bench: Bench) {
 
   const traces = new Set<string>();
   let screens = 0;
-  let former = { marks: [] as string[], credentials: new Set<string | undefined>() };
+  let former = { marks: [] as string[], credentials: new Set<string>() };
   function search(where: string, text: string) {
     for (const mark of former.marks) if (text.includes(mark)) traces.add(`${mark} ${where}`);
   }
