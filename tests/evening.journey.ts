@@ -4,7 +4,7 @@ import { cartHeldFor } from "../sandbox/cart/byHand";
 import { samples } from "../sandbox/catalog/samples";
 import { findByText } from "../sandbox/catalog/textSearch";
 import type { Sku } from "../sandbox/catalog/types";
-import { setClock } from "../sandbox/clock";
+import { now, setClock } from "../sandbox/clock";
 import { chooseScenario, setNetwork } from "../sandbox/control";
 import { advanceOrder, paymentsMade } from "../sandbox/orders/byHand";
 import { openApp, pressBack } from "./shared/app";
@@ -165,6 +165,8 @@ test("the screens that neither evening needs have no barriers either", {
 }, async () => {
   const she = new Shopper(await openShop(), { retries: false, judgesScreens: true });
   const { page, button, heading, option, tab } = she;
+  // Quick delivery is offered only in its hours.
+  await page.clock.setSystemTime(now());
   const sheet = page.getByRole("dialog");
 
   /** Presses each in turn, judging what it opens, and goes back to where the sign is seen. */
@@ -181,6 +183,7 @@ test("the screens that neither evening needs have no barriers either", {
   const home = button(/^Lugar de entrega/);
   await lookInto(home, tab("Promos"), tab("Descuentos"), button(/^Ver legal/));
   await lookInto(home, tab("Carrito"));
+  await lookInto(home, tab("Cupones"));
   await lookInto(home, tab("Categorías"), button(/Ver todo/), button("Filtrar y Ordenar"));
   await lookInto(
     home,
@@ -191,6 +194,7 @@ test("the screens that neither evening needs have no barriers either", {
     button(/^Ver detalle/),
   );
   await lookInto(home, home, option("Retiro o Drive"), button("Siguiente"));
+  await lookInto(home, home, option("Entrega Inmediata"), button("Siguiente"));
   await lookInto(home, button("Asistente de compras"));
 
   const { name } = samples.manySpecs.product;
