@@ -58,8 +58,10 @@ it("says what is wrong with a code, and lists the surprises found", async () => 
     ["CuponSorpresa_9999", "El QR no corresponde a un cupón sorpresa vigente"],
   ] as const) {
     await holdBeforeCamera(page, code);
-    await page.getByRole("dialog", { name: title }).waitFor();
-    await button(page, "Escanear nuevamente").click();
+    const card = page.getByRole("dialog", { name: title });
+    await card.getByRole("button", { name: "Escanear nuevamente" }).click();
+    // While it fades, it could be taken for the next one.
+    await card.waitFor({ state: "detached" });
   }
   expect(exchanges()).toEqual([{ couponId: null }, { couponId: 9999 }, { couponId: 9999 }]);
 
