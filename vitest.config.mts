@@ -21,6 +21,7 @@ export default defineConfig({
           setupFiles: ["tests/shared/unitSetup.ts"],
           // The first test of a file may load the whole logic, which is slow on a busy machine.
           testTimeout: 30_000,
+          hookTimeout: 60_000,
         },
       },
       {

@@ -72,7 +72,7 @@ test("a new avatar is in every header, also after a restart", async () => {
   await button(page, "Continuar en la aplicación").click();
 
   next({ match: "GET /app/avatar", cut: true, times: 1 });
-  await button(page, "Mi perfil").click();
+  await button(page, "Cambiar imagen de perfil").click();
   await button(page, "Reintentar").click();
   expect(await button(page, "Elegir imagen de perfil").isDisabled()).toBe(true);
   await page.getByRole("radio", { name: "Imagen 3" }).click();

@@ -169,7 +169,9 @@ test("a beneficiary sees their own tokens, but neither the limit nor the adminis
   await button(page, /Usar$/).click();
   await button(page, "Federico Sosa").waitFor();
   expect(await button(page, "Administrar beneficiarios").count()).toBe(0);
+  next({ match: "GET /backend/app/employee-discount/tokens", times: 1, status: 500 });
   await button(page, "Federico Sosa").click();
+  await button(page, "Reintentar").click();
   await see(page, /^xxxxxx\d{4}$/);
   expect(await page.getByText("Límite disponible").count()).toBe(0);
 });

@@ -34,6 +34,18 @@ const field = (page: Page, name: string) => page.getByRole("textbox", { name });
 const noSheet = (page: Page) => page.getByRole("dialog").waitFor({ state: "detached" });
 const pesos = (amount: number) => amount.toLocaleString("es-AR", { minimumFractionDigits: 2 });
 
+/** The second tap lands on whatever the first has put in that place. */
+async function tapTwice(page: Page, name: string) {
+  await button(page, name).click({ trial: true });
+  await button(page, name).evaluate(async (element: HTMLElement) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    element.click();
+    await Promise.resolve();
+    const next = document.elementFromPoint(x + width / 2, y + height / 2);
+    if (next instanceof HTMLElement) next.click();
+  });
+}
+
 test("each write of the delivery step goes out once, and a failed one is named", async () => {
   next({ match: "GET /customer/authorized/recipient", times: 1, status: 500 });
   const page = await openDeliveryStep({ [dearFood.id]: 1 });
@@ -157,7 +169,7 @@ test("the confirmation shows what was bought; the order is on the home and is ca
   await press(page, "Detalle del Pedido");
   await text(page, `Total$ ${pesos(total)}`).waitFor();
   await press(page, "Arrepentimiento de compra");
-  await press(page, "Si, cancelar pedido");
+  await tapTwice(page, "Si, cancelar pedido");
   await card(page, "Me equivoqué en el pedido").click();
   await expectAccessible(page, "the reasons for cancelling");
   next({ match: "POST /cancel", times: 1, status: 500, delayMs: 300 });

@@ -66,7 +66,7 @@ test("an accordion keeps one text open, and its links open without closing it", 
 
 test("a sheet closes by its backdrop, its cross, the back button and the finger", async () => {
   const page = await openApp({ path: "/galeria/ChipsAndSheet" });
-  const title = page.getByRole("heading", { name: "Correo de compra online" });
+  const title = page.getByRole("dialog").getByText("Correo de compra online");
   const ways = [
     () => page.touchscreen.tap(180, 70),
     () => button(page, "Cerrar").tap(),

@@ -149,5 +149,5 @@ it("puts the online shop's coupons on the cart, and claims no code that it lacks
 it("draws a symbol that a reader decodes to the coupon's code", async () => {
   const page = await openApp({ path: "/galeria/Coupons" });
   const symbol = await page.getByRole("img", { name: "Código QR del cupón" }).screenshot();
-  expect(await readQr(symbol)).toEqual(["DP4101-30111222"]);
+  expect(await readQr(symbol)).toEqual(["DP4101-12345678"]);
 });

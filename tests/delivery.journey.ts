@@ -66,8 +66,12 @@ test("after the first sign-in the chosen option waits for the shop's e-mail addr
   await press(page, "Continuar con este email");
   await chooseOption(page, "Envío a Domicilio");
   await press(page, "Si, usar este email");
+  await page.evaluate(`new MutationObserver(() => {
+    window.sawWalkthrough ||= document.body.textContent.includes("Omitir");
+  }).observe(document.body, { childList: true, subtree: true })`);
   await press(page, "Continuar");
   await findRivadavia(page);
+  expect(await page.evaluate("window.sawWalkthrough")).toBe(false);
   await see(page, FORM);
   await press(page, "Siguiente");
   await press(page, "Omitir");

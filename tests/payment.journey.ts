@@ -121,23 +121,29 @@ test("an app that is killed during the verification takes it up at its next star
   expect(paymentsMade()).toHaveLength(1);
 });
 
-test("a payment whose answer never reached the app can't be made again, and its order shows", async () => {
-  const page = await atTheTill({ [samples.dearFood.id]: 1 }, "Hogar y Electro");
-  await page.route("**/pasarela/pago/*", (route) => route.fetch().then(() => route.abort()));
-  await payButton(page).click();
-  await paymentPage(page).getByText("No pudimos comunicarnos").waitFor();
-  await pressBack(page);
-  await press(page, "Continuar");
-  await text(page, "Si los pagaste, vas a ver tu pedido").waitFor();
-  await page.getByRole("button", { name: "¡Pedido confirmado!" }).waitFor();
-  await cartTab(page, 1).waitFor();
-  expect(callsTo("GET", "/payment/start")).toHaveLength(1);
+test.each([
+  ["one of two carts", { [samples.dearFood.id]: 1 }, "Hogar y Electro"],
+  ["the cart's tab", {}, undefined],
+])(
+  "a payment whose answer was lost can't be made again, and its order shows: %s",
+  async (_, others, cartName) => {
+    const page = await atTheTill(others, cartName);
+    await page.route("**/pasarela/pago/*", (route) => route.fetch().then(() => route.abort()));
+    await payButton(page).click();
+    await paymentPage(page).getByText("No pudimos comunicarnos").waitFor();
+    await pressBack(page);
+    await press(page, "Continuar");
+    await text(page, "Si los pagaste, vas a ver tu pedido").waitFor();
+    await page.getByRole("button", { name: "¡Pedido confirmado!" }).waitFor();
+    await cartTab(page, Object.keys(others).length).waitFor();
+    expect(callsTo("GET", "/payment/start")).toHaveLength(1);
 
-  await page.reload();
-  await enterShop(page);
-  await page.getByRole("button", { name: "¡Pedido confirmado!" }).waitFor();
-  expect(paymentsMade()).toHaveLength(1);
-});
+    await page.reload();
+    await enterShop(page);
+    await page.getByRole("button", { name: "¡Pedido confirmado!" }).waitFor();
+    expect(paymentsMade()).toHaveLength(1);
+  },
+);
 
 test("a payment that can't be verified is said so, and asked about again only on request", async () => {
   const page = await atTheTill();
@@ -186,6 +192,32 @@ test("a doubt outlives leaving the verification and a new link, and ends with al
   await see(page, "Detalle de compra");
   await pressBack(page);
   await see(page, "Carrito");
+});
+
+test("a doubt outlives a restart until the order is confirmed", async () => {
+  const page = await atTheTill();
+  const id = placeOrder(MARIANA, "EXTERNAL");
+  next({ match: VERIFY, times: 1, body: { orderDetail: { status: "" } } });
+  await openLink(page, `/checkout/gatewayCallback/${id}/approved`);
+  await page.getByRole("button", { name: AGAIN }).waitFor();
+
+  async function restartAndPay() {
+    await page.reload();
+    await enterShop(page);
+    await cartTab(page, 1).click();
+    await see(page, "Carrito");
+    await press(page, "Continuar");
+    await see(page, "Tipo de entrega");
+    await press(page, "Continuar");
+  }
+  await restartAndPay();
+  await text(page, UNVERIFIED).waitFor();
+  await press(page, AGAIN);
+  await text(page, THANKS).waitFor();
+
+  await restartAndPay();
+  await payButton(page).waitFor();
+  expect(await text(page, UNVERIFIED).count()).toBe(0);
 });
 
 test("order ids out of links stay in their place, and another customer's order is not shown", async () => {

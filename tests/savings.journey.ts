@@ -55,6 +55,8 @@ it("has a word for somebody who has saved nothing yet", async () => {
   const page = await openSignedIn(FEDERICO);
   await follow(page, "Savings");
   await page.getByRole("img", { name: "Lo que pagaste $0,00" }).waitFor();
+  next({ match: "GET /backend/app/savings", status: 503, times: 1 });
   await button(page, "Analizar ahorro").click();
+  await button(page, "Reintentar").click();
   await see(page, "Durante los últimos 6 meses no registramos ningún ahorro");
 });

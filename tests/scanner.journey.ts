@@ -127,6 +127,8 @@ test("a guest has a way on from refused permissions, failures and places without
   next({ match: "GET /location/provinces", times: 1, cut: true });
   await button(page, "Buscar por provincia y localidad").click();
   await heading(page, "Ups... tuvimos un problema").waitFor();
+  await button(page, "Reintentar").click();
+  await button(page, "Provincia: Selecciona").waitFor();
   await pressBack(page);
   await heading(page, "Sucursales cerca de mí").waitFor();
   await pressBack(page);
@@ -148,6 +150,21 @@ test("a guest has a way on from refused permissions, failures and places without
   await page.getByText("¡Aprovechá el descuento!").waitFor();
   await expectAccessible(page, "marked-down price");
   await button(page, "Cambiar de sucursal").click();
+  await heading(page, "Elegí una sucursal").waitFor();
+
+  await searchAddress(page, "rivadavia");
+  await cards(page).first().click();
+  await button(page, "Buscar manualmente").waitFor();
+  await pressBack(page);
+  await page.getByText("4 resultados").waitFor();
+
+  // The back button leads from a price to the camera, and from there out rather than in a circle.
+  await cards(page).first().click();
+  await holdBeforeCamera(page, samples.plain.ean);
+  await button(page, "Escanear otro producto").waitFor();
+  await pressBack(page);
+  await button(page, "Buscar manualmente").waitFor();
+  await pressBack(page);
   await heading(page, "Elegí una sucursal").waitFor();
   const withToken = calls().filter(
     ({ path, headers }) => path.includes("/branches") && headers.authorization,

@@ -1,4 +1,4 @@
-import { test } from "vitest";
+import { expect, test } from "vitest";
 import { openApp } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
 import { FEDERICO, signIn } from "./shared/signIn";
@@ -20,6 +20,7 @@ test("nor do the way in, a dialog and a sheet, which have names", async () => {
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
   await page.getByText("¿Ya sos Mi Norvale?").waitFor();
   await expectAccessible(page, "the welcome screen");
+  expect(await page.getByRole("heading").allInnerTexts()).toEqual(["¡Hola!"]);
   await press("Iniciar sesión");
   await page.getByLabel("DNI", { exact: true }).waitFor();
   await expectAccessible(page, "the login");

@@ -153,7 +153,7 @@ test("a guest enters the stores, and no link moves them from there", async () =>
   await page.getByText("Iniciá sesión y ahorrá con Mi Norvale").waitFor();
   await page.evaluate("norvaleTest.link('https://app.norvale.example/Login')");
   await page.evaluate("norvaleTest.link('com.norvale.app://Welcome')");
-  await page.getByRole("tab", { name: "Cupones" }).click();
+  await page.getByRole("tab", { name: "Cupones. Iniciá sesión" }).click();
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
   await page.getByRole("tab", { name: "Menú" }).click();
   await page.getByText("Comentarios y consultas").waitFor();

@@ -16,7 +16,14 @@ const CUTS = [0.25, 0.5, 0.75];
 export function buildWeb(folder: string, settings: Record<string, string>, entry?: string) {
   const stamp = join(folder, "built-from");
   const inputs = fingerprint(
-    [entry ?? "app", "app.json", "metro.config.js", "package-lock.json", "public"],
+    [
+      entry ?? "app",
+      "app.json",
+      "babel.config.js",
+      "metro.config.js",
+      "package-lock.json",
+      "public",
+    ],
     settings,
   );
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === inputs) return;

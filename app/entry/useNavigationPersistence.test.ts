@@ -23,6 +23,7 @@ test.each([
   { routes: ["Home", "FooterHome"], isRestored: true },
   { routes: ["Commerce", "EcommerceHome"], isRestored: false },
   { routes: ["CouponDetail"], isRestored: false },
+  { routes: ["ScannerScreenGuest"], isRestored: false },
   { routes: [], isRestored: false },
 ])("a start after $routes: restored $isRestored", async ({ routes, isRestored }) => {
   const { result, saved } = start(routes);

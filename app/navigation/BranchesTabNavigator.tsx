@@ -9,12 +9,18 @@ import { MyCouponsScreen } from "@/screens/coupons/MyCouponsScreen";
 import { BranchesHomeScreen } from "@/screens/home/BranchesHomeScreen";
 import { MenuScreen } from "@/screens/home/MenuScreen";
 import { useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { analyticsEvent } from "@/utils/analytics";
 
 const { blue100, grey400, neutral100 } = colors.palette;
 
 const Tab = createBottomTabNavigator<HomeTabParams>();
+
+const lockedCoupons = () => ({
+  ...tab("Cupones", "coupon_big", grey400),
+  tabBarAccessibilityLabel: `Cupones. ${translate("menuScreen.needsSignIn")}`,
+});
 
 /** The store face's tabs, for customers and guests. */
 export function BranchesTabNavigator() {
@@ -29,7 +35,7 @@ export function BranchesTabNavigator() {
       <Tab.Screen
         name="MyCoupons"
         getComponent={() => MyCouponsScreen}
-        options={tab("Cupones", "coupon_big", isAuth ? undefined : grey400)}
+        options={isAuth ? tab("Cupones", "coupon_big") : lockedCoupons()}
         listeners={{
           tabPress: (event) => {
             analyticsEvent(Events.MY_COUPONS);

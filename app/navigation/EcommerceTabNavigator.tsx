@@ -9,7 +9,7 @@ import { OnboardingSheetProvider } from "@/components/shop/OnboardingSheetProvid
 import { PromoModalProvider } from "@/components/shop/PromoModalProvider";
 import { Events } from "@/config/constants/Events";
 import type { CommerceTabParams } from "@/navigation/params";
-import { TabScene } from "@/navigation/TabScene";
+import { TabScene, TabScenes } from "@/navigation/TabScene";
 import { raisedTab, tab, useTabBarOptions } from "@/navigation/tabBar";
 import { CartScreen } from "@/screens/cart/CartScreen";
 import { MegaMenuScreen } from "@/screens/catalog/MegaMenuScreen";
@@ -52,6 +52,7 @@ function Tabs({ onCartPress }: { onCartPress?: () => void }) {
     <Tab.Navigator
       backBehavior="history"
       screenOptions={useTabBarOptions()}
+      layout={({ state, children }) => <TabScenes state={state}>{children}</TabScenes>}
       screenLayout={({ route, children }) => <TabScene routeKey={route.key}>{children}</TabScene>}
     >
       <Tab.Screen

@@ -1,13 +1,18 @@
-import { useNavigationState } from "@react-navigation/native";
-import type { ReactNode } from "react";
+import type { NavigationState } from "@react-navigation/native";
+import { createContext, type ReactNode, use } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 
-type Props = { routeKey: string; children: ReactNode };
+// `useNavigationState` misses a change of tab that comes by the parameters of the screen around.
+const OpenTab = createContext<string | undefined>(undefined);
+
+/** The `layout` of a navigator whose screens stand in a `TabScene`. */
+export function TabScenes({ state, children }: { state: NavigationState; children: ReactNode }) {
+  return <OpenTab value={state.routes[state.index]?.key}>{children}</OpenTab>;
+}
 
 /** Phones put away the tabs that are not open; a browser would go on painting them underneath. */
-export function TabScene({ routeKey, children }: Props) {
-  const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === routeKey);
-  return <View style={isOpen ? styles.open : styles.closed}>{children}</View>;
+export function TabScene({ routeKey, children }: { routeKey: string; children: ReactNode }) {
+  return <View style={use(OpenTab) === routeKey ? styles.open : styles.closed}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

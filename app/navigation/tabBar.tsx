@@ -45,7 +45,12 @@ export function raisedTab(
 ): BottomTabNavigationOptions {
   return {
     title,
-    tabBarIcon: () => <View style={[styles.raised, { backgroundColor, opacity }]}>{icon}</View>,
+    // The bar draws each icon twice, focused and not: what it says is read once.
+    tabBarIcon: ({ focused }) => (
+      <View aria-hidden={!focused} style={[styles.raised, { backgroundColor, opacity }]}>
+        {icon}
+      </View>
+    ),
     tabBarStyle: styles.hidden,
   };
 }

@@ -2,11 +2,11 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { backButton } from "@/platform/backButton";
 
-/** Lets the calling screen answer the phone's back button while it is in front. */
-export function useBackAction(action: () => boolean) {
+/** Lets the screen in front answer the phone's back button; `false` passes the press on. */
+export function useBackAction(action: () => unknown) {
   const isFocused = useIsFocused();
   const onPress = useEffectEvent(action);
   useEffect(() => {
-    if (isFocused) return backButton.addHandler(() => onPress());
+    if (isFocused) return backButton.addHandler(() => onPress() !== false);
   }, [isFocused]);
 }

@@ -47,8 +47,8 @@ interface Banner {
 export async function bannerPicture({ title, text, offer, colors }: Banner, products: Drawing[]) {
   const white = `fill="#fff"`;
   const button = offer
-    ? `<rect x="76" y="366" width="330" height="68" rx="34" fill="${colors[2]}"/>
-${write("bold", offer, { x: 104, y: 387, w: 274, h: 26 }, `fill="#22202b"`)}`
+    ? `<rect x="112" y="366" width="330" height="68" rx="34" fill="${colors[2]}"/>
+${write("bold", offer, { x: 140, y: 387, w: 274, h: 26 }, `fill="#22202b"`)}`
     : "";
   const body = `<linearGradient id="back"><stop stop-color="${colors[0]}"/><stop offset="1" stop-color="${colors[1]}"/></linearGradient>
 <rect width="1080" height="500" fill="url(#back)"/>
@@ -56,8 +56,8 @@ ${write("bold", offer, { x: 104, y: 387, w: 274, h: 26 }, `fill="#22202b"`)}`
 <circle cx="790" cy="250" r="210" ${white} opacity=".14"/>
 <path d="M0 440q240-70 520 0t560-30v90H0Z" opacity=".16"/>
 ${await group(products, 780 - widthOf(products, 320) / 2, 100, 320)}
-${write("bold", title, { x: 76, y: 72, w: 410, h: 150 }, white, 0)}
-${write("text", text, { x: 76, y: 256, w: 410, h: 70 }, white, 0)}${button}`;
+${write("bold", title, { x: 112, y: 72, w: 390, h: 150 }, white, 0)}
+${write("text", text, { x: 112, y: 256, w: 390, h: 70 }, white, 0)}${button}`;
   return toWebp(svg([0, 0, 1080, 500], body), 960);
 }
 

@@ -31,7 +31,7 @@ export function CartSummarySection({ data, isLoading = false }: Props) {
     : `${translate("checkout.shippingCostFrom")} ${formatCurrencyCart(data.shippingCost)}`;
   return (
     <View style={styles.summary}>
-      <Text accessibilityRole="header" tx="checkout.cart.summary.title" style={styles.title} />
+      <Text role="heading" aria-level={2} tx="checkout.cart.summary.title" style={styles.title} />
       <View accessible style={styles.line}>
         <Text tx="checkout.paymentSuccess.orderSummary.products" style={styles.label} />
         {isLoading ? (

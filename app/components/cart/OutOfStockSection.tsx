@@ -17,7 +17,12 @@ export function OutOfStockSection({ products, onRemoveProducts }: Props) {
   return (
     <View>
       <View style={styles.header}>
-        <Text accessibilityRole="header" tx="checkout.cart.outOfStockTitle" style={styles.title} />
+        <Text
+          role="heading"
+          aria-level={2}
+          tx="checkout.cart.outOfStockTitle"
+          style={styles.title}
+        />
         <TouchableOpacity
           accessibilityRole="button"
           activeOpacity={0.7}

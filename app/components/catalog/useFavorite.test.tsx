@@ -71,17 +71,28 @@ test.each([{ status: 500 }, { cut: true }])(
   },
 );
 
-test("a tile that is handed another product takes neither press nor answer along", async () => {
+test("a press and its answer stay with their product when the tile is handed another", async () => {
   const heart = await showHeart();
   heart.press();
   heart.rerender(samples.otherPlain);
-  await pause(700);
-  expect(sent()).toEqual([]);
+  await until(() => expect(heart.onSuccess).toHaveBeenCalledOnce());
+  expect(sent()).toMatchObject([{ body: { sku: samples.plain.id } }]);
+  await heart.shows({ favorite: false, isProcessing: false, isWaiting: false });
 
   next({ match: "POST /favorites", times: 1, delayMs: 300 });
   heart.press();
   await heart.shows({ isProcessing: true });
   heart.rerender(samples.percent);
-  await until(() => expect(heart.onSuccess).toHaveBeenCalled());
+  await until(() => expect(heart.onSuccess).toHaveBeenCalledTimes(2));
   await heart.shows({ favorite: false, isProcessing: false });
+
+  heart.press();
+  heart.rerender({ ...samples.percent, id: "another-variant" });
+  await pause(700);
+  expect(sent(), "after a change of variant").toHaveLength(2);
+
+  heart.press();
+  heart.unmount();
+  await pause(700);
+  expect(sent(), "after the screen was left").toHaveLength(2);
 });

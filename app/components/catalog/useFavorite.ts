@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import { customerApi } from "@/services/customer/CustomerApi";
 import { updateFavStatus } from "@/store/catalog/catalog";
 import { useAppDispatch } from "@/store/hooks";
@@ -24,8 +24,8 @@ type Heart = {
   /** The inputs that this state belongs to: a list hands its tiles other products. */
   subject: string;
   favorite: boolean;
-  /** The presses that wait for the quiet time to end. */
-  presses: number;
+  /** A press waits for the quiet time to end. */
+  isWaiting: boolean;
   isProcessing: boolean;
 };
 
@@ -34,17 +34,16 @@ export function useFavorite(options: Options) {
   const { initialFavorite = false, productId, sku, productName, price, source } = options;
   const dispatch = useAppDispatch();
   const subject = `${productId} ${sku} ${initialFavorite}`;
-  const fresh = { subject, favorite: initialFavorite, presses: 0, isProcessing: false };
+  const fresh = { subject, favorite: initialFavorite, isWaiting: false, isProcessing: false };
   const [heart, setHeart] = useState<Heart>(fresh);
   if (heart.subject !== subject) setHeart(fresh);
 
   const show = (favorite: boolean, isProcessing: boolean) =>
     setHeart((now) =>
-      now.subject === subject ? { subject, favorite, presses: 0, isProcessing } : now,
+      now.subject === subject ? { subject, favorite, isWaiting: false, isProcessing } : now,
     );
 
-  const send = useEffectEvent(async () => {
-    if (!sku) return;
+  async function send(sku: string) {
     const isFavorite = !heart.favorite;
     const session = sessionNumber();
     show(isFavorite, true);
@@ -61,18 +60,24 @@ export function useFavorite(options: Options) {
       logAddToWishlist({ items: [item], has_wishlist: true, source });
     }
     options.onSuccess?.(true);
-  });
-
-  useEffect(() => {
-    if (heart.presses === 0) return;
-    const timer = setTimeout(() => send(), QUIET_MS);
-    return () => clearTimeout(timer);
-  }, [heart.presses]);
-
-  function toggleFavorite() {
-    if (sku) setHeart((now) => (now.isProcessing ? now : { ...now, presses: now.presses + 1 }));
   }
 
-  const { favorite, isProcessing, presses } = heart;
-  return { favorite, toggleFavorite, isProcessing, isWaiting: presses > 0 };
+  // A press outlives the scrolling that hands its tile another product, but not the screen,
+  // nor a change of its own product's variant or state.
+  const [timers] = useState(() => new Map<string, ReturnType<typeof setTimeout>>());
+  useEffect(() => () => timers.forEach(clearTimeout), [timers]);
+  useLayoutEffect(() => {
+    if (!heart.isWaiting) clearTimeout(timers.get(productId));
+  }, [timers, productId, heart.isWaiting]);
+
+  function toggleFavorite() {
+    if (!sku || heart.isProcessing) return;
+    setHeart({ ...heart, isWaiting: true });
+    clearTimeout(timers.get(productId));
+    const timer = setTimeout(() => send(sku), QUIET_MS);
+    timers.set(productId, timer);
+  }
+
+  const { favorite, isProcessing, isWaiting } = heart;
+  return { favorite, toggleFavorite, isProcessing, isWaiting };
 }

@@ -1,18 +1,16 @@
 import { StyleSheet } from "react-native";
-import { EmptyState } from "@/components/base/EmptyState";
 import { Screen } from "@/components/base/Screen";
+import { Nothing } from "@/components/kit/Nothing";
 
 /** A way on for the shopper when a screen can't be drawn. */
 export function TryAgain({ onPress }: { onPress: () => void }) {
   return (
     <Screen safeAreaEdges={["top", "bottom"]} contentContainerStyle={styles.screen}>
-      <EmptyState
+      <Nothing
         preset="error"
         headingTx="errorVScreen.title"
         contentTx="errorVScreen.description"
-        buttonTx="errorVScreen.errorTryAgain"
-        buttonOnPress={onPress}
-        style={styles.content}
+        onRetry={onPress}
       />
     </Screen>
   );
@@ -20,5 +18,4 @@ export function TryAgain({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { flex: 1, justifyContent: "center" },
 });

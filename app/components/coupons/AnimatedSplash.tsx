@@ -23,10 +23,7 @@ type Props = { navigation: AppNavigation; route: { params?: CouponParams } };
 
 /** Opens the gift of a surprise coupon that was just scanned. */
 export function AnimatedSplash({ navigation, route }: Props) {
-  useBackAction(() => {
-    navigation.navigate("Home");
-    return true;
-  });
+  useBackAction(() => navigation.navigate("Home"));
 
   function showCoupon() {
     // It takes the reveal's place: swiping back must not end on a gift that is open already.

@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
 import { spacing } from "@/theme/spacing";
 
@@ -27,7 +27,7 @@ export function OptionsSlider<Item>({
       contentContainerStyle={styles.content}
       {...others}
     >
-      {Children.toArray(data.map(renderItems))}
+      {data.map(renderItems)}
       {ExtraComponent}
     </ScrollView>
   );

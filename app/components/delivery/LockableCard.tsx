@@ -1,10 +1,9 @@
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { CardFrame } from "@/components/delivery/CardFrame";
 import { TabTooltip } from "@/components/kit/TabTooltip";
+import { useExplained } from "@/components/kit/useExplained";
 import { spacing } from "@/theme/spacing";
-
-const TOOLTIP_MS = 5000;
 
 export type LockableCardProps = {
   selected?: boolean;
@@ -19,21 +18,14 @@ type Props = LockableCardProps & { style?: StyleProp<ViewStyle>; children: React
 
 /** A card that may be disabled, and then says why. */
 export function LockableCard({ disabled, tooltipText, tooltipTitle, onPress, ...frame }: Props) {
-  const [isExplained, setIsExplained] = useState(false);
-
-  useEffect(() => {
-    if (!isExplained) return;
-    const timer = setTimeout(() => setIsExplained(false), TOOLTIP_MS);
-    return () => clearTimeout(timer);
-  }, [isExplained]);
-
+  const [isExplained, explain] = useExplained();
   return (
     <View style={isExplained && styles.inFront}>
       <CardFrame
         {...frame}
         accessibilityHint={disabled ? tooltipText : undefined}
         disabled={disabled && !tooltipText}
-        onPress={disabled ? () => setIsExplained(true) : onPress}
+        onPress={disabled ? () => explain(true) : onPress}
       />
       {isExplained && (
         <View style={styles.tooltip}>

@@ -1,8 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
-import { type ReactNode, Suspense, use } from "react";
+import { type ReactNode, Suspense, use, useState } from "react";
 import { Platform } from "react-native";
-
-const NEVER = new Promise<never>(() => {});
 
 /**
  * For a long list. In a browser a covered screen has no size: a list that measured its rows
@@ -10,14 +8,16 @@ const NEVER = new Promise<never>(() => {});
  */
 export function FrozenWhileCovered({ children }: { children: ReactNode }) {
   const isFrozen = !useIsFocused() && Platform.OS === "web";
+  // One for each list: a promise keeps all that ever waited for it.
+  const [never] = useState(() => new Promise<never>(() => {}));
   return (
     <Suspense>
-      {isFrozen && <Wait />}
+      {isFrozen && <Wait until={never} />}
       {children}
     </Suspense>
   );
 }
 
-function Wait() {
-  return use(NEVER);
+function Wait({ until }: { until: Promise<never> }) {
+  return use(until);
 }

@@ -1,16 +1,19 @@
 import type { ComponentProps } from "react";
-import { StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { EmptyState } from "@/components/base/EmptyState";
 import { spacing } from "@/theme/spacing";
 
-type Props = ComponentProps<typeof EmptyState> & { onRetry?: () => void };
+type Props = ComponentProps<typeof EmptyState> & {
+  /** Loads again; offered with the preset "error" alone. */
+  onRetry?: () => void;
+};
 
 /** An empty state in the middle of the room that the missing content leaves. */
 export function Nothing({ onRetry, ...state }: Props) {
   return (
     <EmptyState
-      buttonTx={onRetry && "errorVScreen.errorTryAgain"}
-      buttonOnPress={onRetry}
+      buttonTx={onRetry && state.preset === "error" ? "errorVScreen.errorTryAgain" : undefined}
+      buttonOnPress={() => onRetry?.()}
       headingStyle={styles.heading}
       style={styles.nothing}
       {...state}
@@ -18,7 +21,17 @@ export function Nothing({ onRetry, ...state }: Props) {
   );
 }
 
+/** For a frame that does not scroll by itself: a small phone has no room for all of it. */
+export function EmptyPage(props: Props) {
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Nothing {...props} />
+    </ScrollView>
+  );
+}
+
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
   heading: { width: "100%" },
   nothing: {
     flexGrow: 1,

@@ -127,7 +127,8 @@ export function OpenSheet({
           </BottomSheet>
         </SheetFooterContext>
       )}
-      <SecondTapShield />
+      {/* Anew for each step, whose buttons stand where those of the last one stood. */}
+      <SecondTapShield key={buttons?.map((button) => button.title).join()} />
     </View>
   );
 }

@@ -2,9 +2,8 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Tab, type TabItem } from "@/components/kit/Tab";
 import { TabTooltip } from "@/components/kit/TabTooltip";
+import { useExplained } from "@/components/kit/useExplained";
 import { colors } from "@/theme/colors";
-
-const TOOLTIP_MS = 5000;
 
 type Props = {
   tabs: readonly TabItem[];
@@ -18,14 +17,10 @@ type Props = {
 /** A row of tabs with the content of the chosen one below it. */
 export function TabSelector({ tabs, activeTab = 0, onTabChange, children, activeTabColor }: Props) {
   const [chosen, setChosen] = useState(activeTab);
-  const [explained, setExplained] = useState<number>();
+  const [explained, explain] = useExplained<number>();
 
   function press(index: number, isDisabled = false) {
-    if (isDisabled) {
-      setExplained(index);
-      setTimeout(() => setExplained(undefined), TOOLTIP_MS);
-      return;
-    }
+    if (isDisabled) return explain(index);
     setChosen(index);
     onTabChange?.(index);
   }

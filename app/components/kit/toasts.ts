@@ -29,6 +29,14 @@ export function showErrorToast(message: ToastMessage) {
   show(message, { type: "error", bottomOffset: verticalScale(90) });
 }
 
+/** For a failure that has no words of its own. */
+export function showGenericErrorToast() {
+  showErrorToast({
+    title: translate("genericErrorText.title"),
+    text: translate("genericErrorText.description"),
+  });
+}
+
 /** For a screen whose buttons stand where toasts do. */
 export function showErrorToastOnTop(message: ToastMessage) {
   show(message, { type: "error", position: "top", topOffset: 64 });

@@ -9,6 +9,9 @@ const { blue700, grey900, neutral100 } = colors.palette;
 const SIZE = 24;
 const ARROW = 6;
 
+// A browser would focus the circle, and end the press when the tooltip takes that focus away.
+const NO_FOCUS_BY_PRESS = { onMouseDown: (event: Event) => event.preventDefault() };
+
 /** The first letter of a member's name; the whole name shows above it while it is touched. */
 export function MemberInitial({ name = "" }: { name?: string }) {
   const circle = useRef<View>(null);
@@ -28,6 +31,7 @@ export function MemberInitial({ name = "" }: { name?: string }) {
 
   return (
     <Pressable
+      {...NO_FOCUS_BY_PRESS}
       ref={circle}
       accessibilityRole={name ? "image" : undefined}
       accessibilityLabel={name || undefined}

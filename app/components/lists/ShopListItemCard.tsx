@@ -1,8 +1,8 @@
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   TextInput,
+  TouchableWithoutFeedback,
   View,
   type ViewStyle,
 } from "react-native";
@@ -54,18 +54,19 @@ export function ShopListItemCard<T extends Item>({
   const nameStyle = [styles.name, isCompleted && styles.completedName];
   return (
     <View style={[styles.row, style]}>
-      {/* Not a Toggle: its animation and its nested views are too much for a long list. */}
-      <Pressable
-        accessibilityRole="checkbox"
-        aria-checked={isCompleted}
-        accessibilityLabel={inputText || translate("shopListItemCard.name")}
-        onPress={() => handleCheck(id, isCompleted ? PENDING : COMPLETED)}
-        style={styles.tick}
-      >
-        <View style={[styles.box, isCompleted && styles.tickedBox]}>
-          {isCompleted && <Icon icon="check" size={20} color={blue100} />}
+      {/* A Toggle or a Pressable would draw itself again at each touch and each change of focus. */}
+      <TouchableWithoutFeedback onPress={() => handleCheck(id, isCompleted ? PENDING : COMPLETED)}>
+        <View
+          role="checkbox"
+          aria-checked={isCompleted}
+          aria-label={inputText || translate("shopListItemCard.name")}
+          style={styles.tick}
+        >
+          <View style={[styles.box, isCompleted && styles.tickedBox]}>
+            {isCompleted && <Icon icon="check" size={20} color={blue100} />}
+          </View>
         </View>
-      </Pressable>
+      </TouchableWithoutFeedback>
       <View style={styles.field}>
         {/* Unseen, it gives the field the height of its text: browsers' fields don't grow. */}
         <Text aria-hidden numberOfLines={3} style={[nameStyle, styles.unseen]}>
@@ -106,7 +107,7 @@ export function ShopListItemCard<T extends Item>({
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: "row", alignItems: "center" },
-  tick: { paddingVertical: spacing.small, paddingRight: spacing.small },
+  tick: { paddingVertical: spacing.small, paddingRight: spacing.small, cursor: "pointer" },
   box: { width: 24, height: 24, borderWidth: 2, borderRadius: 4, borderColor: grey600 },
   tickedBox: { borderColor: blue100 },
   field: { flex: 1, marginRight: spacing.extraSmall },

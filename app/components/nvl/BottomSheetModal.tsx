@@ -3,10 +3,11 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { StyleSheet, View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SpokenHeading } from "@/components/base/SpokenHeading";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
 import { SheetBackground } from "@/components/kit/SheetBackground";
-import { Spinner } from "@/components/kit/Spinner";
 import { useDialog } from "@/components/kit/useDialog";
 import {
   type BottomSheetHeading,
@@ -128,6 +129,8 @@ export function BottomSheetModal({
             openness={openness}
             opacity={backdropOpacity}
           />
+          {/* The sheet puts its header after the content, where screen readers find it last. */}
+          {title && !heading.renderHeader ? <SpokenHeading text={title} /> : null}
         </>
       )}
       <BottomSheetHeadingContext
@@ -176,11 +179,7 @@ export function BottomSheetModal({
               <View style={[styles.content, bottomRoom]}>{children}</View>
             )}
           </View>
-          {isLoading && (
-            <View style={styles.veil}>
-              <Spinner inline />
-            </View>
-          )}
+          {isLoading && <LoadingOverlay />}
         </BottomSheet>
       </BottomSheetHeadingContext>
       {isOpen && <SecondTapShield />}
@@ -211,10 +210,4 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   scrolled: { flexGrow: 1 },
   hidden: { display: "none" },
-  veil: {
-    ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.palette.overlayLight75,
-  },
 });

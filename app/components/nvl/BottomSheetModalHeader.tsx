@@ -34,7 +34,7 @@ export function BottomSheetModalHeader() {
     <View style={styles.row}>
       <HeaderIcon icon="back" label="common.goBack" isShown={backButton} onPress={onBackPress} />
       <Text
-        accessibilityRole={title || titleTx ? "header" : undefined}
+        aria-hidden
         size="sm"
         weight="medium"
         tx={title ? undefined : titleTx}

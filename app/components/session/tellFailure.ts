@@ -1,5 +1,4 @@
-import { showErrorToast } from "@/components/kit/toasts";
-import { translate } from "@/texts/translate";
+import { showGenericErrorToast } from "@/components/kit/toasts";
 
 type Outcome = { meta: { requestStatus: "fulfilled" | "rejected" }; payload?: unknown };
 
@@ -7,11 +6,6 @@ type Outcome = { meta: { requestStatus: "fulfilled" | "rejected" }; payload?: un
 export function tellFailure({ meta, payload }: Outcome): boolean {
   if (meta.requestStatus === "fulfilled") return false;
   const hasLoggedOut = payload === null;
-  if (!hasLoggedOut) {
-    showErrorToast({
-      title: translate("genericErrorText.title"),
-      text: translate("genericErrorText.description"),
-    });
-  }
+  if (!hasLoggedOut) showGenericErrorToast();
   return true;
 }

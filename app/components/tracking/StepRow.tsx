@@ -29,6 +29,7 @@ export function StepRow({ tracking }: { tracking: TrackedOrder }) {
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(percent)}
+      aria-valuetext={`${Math.round(percent)}%`}
       style={styles.row}
     >
       <View style={styles.track}>

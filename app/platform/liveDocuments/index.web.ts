@@ -35,7 +35,7 @@ function tellOf(writes: Write[]) {
 }
 
 async function send(writes: Write[], signal: AbortSignal): Promise<number> {
-  // Starting a request takes longer than answering the press that made the write.
+  // Starting a request takes longer than telling the listeners, so that comes first.
   await pause(0);
   for (;;) {
     try {
@@ -59,7 +59,8 @@ function keepStored(writes: Write[], version: number) {
 function commit(writes: Write[]): Promise<void> {
   const { signal } = session;
   waiting.add(writes);
-  tellOf(writes);
+  // As on phones: not within the press that made the write, whose frame has enough to do.
+  setTimeout(() => tellOf(writes));
   const turn = lastTurn.then(async () => {
     try {
       keepStored(writes, await send(writes, signal));

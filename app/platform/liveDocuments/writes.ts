@@ -15,17 +15,20 @@ export function concerns(write: Write, path: string): boolean {
 
 /** The documents at `path` as they will be after the writes. Applying one twice does no harm. */
 export function afterWrites(path: string, stored: LiveDocument[], writes: Write[]): LiveDocument[] {
-  const documents = new Map(stored.map(({ id, fields }) => [id, fields]));
-  for (const write of writes.filter((one) => concerns(one, path))) {
-    const id = pathOf(write).split("/").at(-1) ?? "";
-    const held = documents.get(id);
-    if (write.op === "delete") documents.delete(id);
-    else if (write.op === "add") documents.set(id, held ?? unfilled(write.fields));
-    else if (held) documents.set(id, { ...held, ...unfilled(write.fields) });
+  return writes.filter((write) => concerns(write, path)).reduce(afterWrite, stored);
+}
+
+function afterWrite(documents: LiveDocument[], write: Write): LiveDocument[] {
+  const id = pathOf(write).split("/").at(-1) ?? "";
+  if (write.op === "delete") return documents.filter((one) => one.id !== id);
+  const fields = unfilled(write.fields);
+  if (write.op === "update") {
+    return documents.map((one) =>
+      one.id === id ? { id, fields: { ...one.fields, ...fields } } : one,
+    );
   }
-  return [...documents]
-    .map(([id, fields]) => ({ id, fields }))
-    .sort((one, other) => (one.id < other.id ? -1 : 1));
+  if (documents.some((one) => one.id === id)) return documents;
+  return [...documents, { id, fields }].sort((one, other) => (one.id < other.id ? -1 : 1));
 }
 
 function unfilled(fields: Fields): Fields {

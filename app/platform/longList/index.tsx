@@ -4,7 +4,7 @@ import type { LongListProps, LongListRef } from "@/platform/longList/types";
 
 const NO_ANCHOR = { disabled: true };
 
-export function LongList<Item>({ ref, ...props }: LongListProps<Item>) {
+export function LongList<Item>({ ref, usualRowHeight: _, ...props }: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
   useImperativeHandle<LongListRef | null, LongListRef | null>(ref, () => list.current);
   return (

@@ -9,10 +9,16 @@ const FOOT = { display: "flex", flexDirection: "column", overflowAnchor: "none" 
 /** In a browser FlashList lays the page out several times for each row, all within one frame. */
 export function LongList<Item>(props: LongListProps<Item>) {
   const { ref, data, keyExtractor, getItemType, renderItem, onScroll, ...others } = props;
-  const { ListHeaderComponent, ListFooterComponent, ...scrolling } = others;
+  const { ListHeaderComponent, ListFooterComponent, usualRowHeight, ...scrolling } = others;
   const scroller = useRef<ScrollView>(null);
   const stack = useRef<RowStackRef>(null);
   const frame = (): HTMLElement | undefined => scroller.current?.getScrollableNode();
+  const rows = data.map((item, index) => ({
+    item,
+    index,
+    key: keyExtractor(item),
+    type: getItemType?.(item),
+  }));
 
   useImperativeHandle(ref, () => ({
     getWindowSize: () => ({ height: frame()?.clientHeight ?? 0 }),
@@ -31,14 +37,16 @@ export function LongList<Item>(props: LongListProps<Item>) {
       }}
     >
       {ListHeaderComponent}
-      <RowStack
-        ref={stack}
-        frame={frame}
-        data={data}
-        keyExtractor={keyExtractor}
-        getItemType={getItemType}
-        renderItem={renderItem}
-      />
+      {/* In a plain block the rows are laid out once; as a flex item, several times over. */}
+      <div>
+        <RowStack
+          ref={stack}
+          frame={frame}
+          rows={rows}
+          renderItem={renderItem}
+          usualRowHeight={usualRowHeight}
+        />
+      </div>
       <div style={FOOT}>{ListFooterComponent}</div>
     </ScrollView>
   );

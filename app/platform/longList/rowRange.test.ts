@@ -17,7 +17,7 @@ it.each([
 ] as const)("%s", (_, rows, top, [first, end], next, hasGap) => {
   const range = nextRange(
     { first, end },
-    { heights: Array(rows).fill(ROW), types: Array(rows).fill("line") },
+    { heights: Array(rows).fill(ROW), types: Array(rows).fill("line"), margin: 3 * ROW },
     top,
     top + SCREEN,
   );
@@ -26,7 +26,7 @@ it.each([
 
 it("lets no line go for a heading, which could not take its slot", () => {
   const types = Array.from({ length: 30 }, (_, index) => (index === 17 ? "heading" : "line"));
-  const rows = { heights: types.map(() => ROW), types };
+  const rows = { heights: types.map(() => ROW), types, margin: 3 * ROW };
   const range = nextRange({ first: 7, end: 17 }, rows, 1800, 1800 + SCREEN);
   expect(range).toMatchObject({ first: 7, end: 18 });
 });

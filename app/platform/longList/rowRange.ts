@@ -1,23 +1,26 @@
 /** The rows from `first` up to, but without, `end`. */
 export type RowRange = { first: number; end: number };
 
-type Rows = { heights: number[]; types: (string | undefined)[] };
-
-/** How far beyond each edge of the screen rows are kept ready. */
-const MARGIN = 450;
+type Rows = {
+  heights: number[];
+  types: (string | undefined)[];
+  /** How far beyond each edge of the screen they are kept ready. */
+  margin: number;
+};
 
 /**
  * The rows to draw next for a screen that shows `top` to `bottom`. Unless the screen has a gap, one
  * row comes, so that no frame has much to do, and one of its type goes, whose slot it can take.
  */
-export function nextRange(drawn: RowRange, { heights, types }: Rows, top: number, bottom: number) {
+export function nextRange(drawn: RowRange, rows: Rows, top: number, bottom: number) {
+  const { heights, types, margin } = rows;
   const seen = rowsBetween(heights, top, bottom);
   if (seen.first < drawn.first || seen.end > drawn.end) {
     const count = Math.max(drawn.end - drawn.first, seen.end - seen.first);
     const first = seen.first < drawn.first ? seen.first : seen.end - count;
     return { first, end: first + count, hasGap: true };
   }
-  const wanted = rowsBetween(heights, top - MARGIN, bottom + MARGIN);
+  const wanted = rowsBetween(heights, top - margin, bottom + margin);
   let { first, end } = drawn;
   if (wanted.end > end) {
     first += types.slice(first, wanted.first).indexOf(types[end]) + 1;

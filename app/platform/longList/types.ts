@@ -11,11 +11,13 @@ export type LongListRef = {
 /** A vertical list that draws only the rows near the screen. A row may be handed another item. */
 export type LongListProps<Item> = Pick<
   ScrollViewProps,
+  | "automaticallyAdjustKeyboardInsets"
   | "contentContainerStyle"
   | "keyboardShouldPersistTaps"
   | "onScroll"
   | "onScrollBeginDrag"
   | "refreshControl"
+  | "showsVerticalScrollIndicator"
   | "testID"
 > & {
   ref?: Ref<LongListRef>;
@@ -24,6 +26,8 @@ export type LongListProps<Item> = Pick<
   /** Only rows of the same type are handed each other's items. */
   getItemType?: (item: Item) => string;
   renderItem: (row: { item: Item }) => ReactElement;
+  /** What a browser takes for the height of a row that it has never drawn. */
+  usualRowHeight?: number;
   ListHeaderComponent?: ReactElement;
   ListFooterComponent?: ReactElement;
 };

@@ -15,6 +15,9 @@ const PINS: Record<Pin, { uri: string }> = {
 
 const PIN_SIZE = 44;
 
+/** A pin stands above its place: on a low map the northernmost would lose its head. */
+const ROOM_FOR_PINS: L.FitBoundsOptions = { paddingTopLeft: [0, PIN_SIZE * 0.75] };
+
 type Settings = { initialRegion: Region; isFixed: boolean; onDrawn: () => void };
 
 export type BrowserMap = ReturnType<typeof openMap>;
@@ -57,7 +60,7 @@ export function openMap(box: HTMLElement, { initialRegion, isFixed, onDrawn }: S
     // A screen that does not show has no size, and a region fits into none.
     if (!box.clientWidth || !box.clientHeight) return;
     if (isPlaced) map.invalidateSize();
-    else map.fitBounds(boundsOf(initialRegion));
+    else map.fitBounds(boundsOf(initialRegion), ROOM_FOR_PINS);
     isPlaced = true;
   });
   resizes.observe(box);

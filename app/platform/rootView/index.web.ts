@@ -11,12 +11,22 @@ const PHONE_STYLE =
 export const rootView: RootView = {
   draw(name) {
     if (window.innerWidth > WIDEST_PHONE && window === window.top) return drawPhone();
+    document.addEventListener("keydown", tickWithSpace);
     AppRegistry.runApplication(name, {
       rootTag: document.getElementById("root"),
       initialProps: {},
     });
   },
 };
+
+/** React Native for Web lets the space bar press only buttons; on these it would scroll the page. */
+function tickWithSpace(event: KeyboardEvent) {
+  const { key, target, repeat } = event;
+  if (key !== " " || !(target instanceof HTMLElement)) return;
+  if (!target.matches("[role=checkbox], [role=radio], [role=switch]")) return;
+  event.preventDefault();
+  if (!repeat) target.click();
+}
 
 /** In a wide window the app gets a window of its own, so that every measure is a phone's. */
 function drawPhone() {

@@ -8,7 +8,6 @@ import { useBackAction } from "@/utils/useBackAction";
 
 function backToWelcome() {
   navigate("Welcome");
-  return true;
 }
 
 /** A tab of the stores, and a screen of its own for those who register by chat. */

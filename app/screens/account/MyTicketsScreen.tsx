@@ -1,10 +1,10 @@
 import { useIsFocused } from "@react-navigation/native";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { Nothing } from "@/components/kit/Nothing";
 import { SecondTapShield } from "@/components/kit/SecondTapShield";
-import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { backToHome } from "@/screens/account/backToHome";
 import { pageStyles } from "@/screens/account/pageStyles";
@@ -51,11 +51,7 @@ export function MyTicketsScreen() {
             <TicketRow key={index} ticket={ticket} onPress={() => getTicketDetailData(ticket)} />
           ))}
         </ScrollView>
-        {loadingTickets && (
-          <View style={styles.cover}>
-            <Spinner inline />
-          </View>
-        )}
+        {loadingTickets && <LoadingOverlay opaque />}
       </NVLHeaderWrapper>
       {isFocused && <SecondTapShield />}
     </>
@@ -65,9 +61,4 @@ export function MyTicketsScreen() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: spacing.medium, gap: spacing.small },
   count: { paddingTop: spacing.small, borderTopWidth: 1, borderColor: colors.palette.grey200 },
-  cover: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: "center",
-    backgroundColor: colors.background,
-  },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
+import { useSingleRun } from "@/utils/useSingleRun";
 
 export function TicketDetailScreen() {
   const dispatch = useAppDispatch();
@@ -33,8 +34,8 @@ export function TicketDetailScreen() {
       {url ? (
         <View style={styles.viewer}>
           <View style={styles.actions}>
-            <Action icon="share" run={() => sharePDF(url)} />
-            <Action icon="download" run={download} />
+            <Action icon="share" work={() => sharePDF(url)} />
+            <Action icon="download" work={download} />
           </View>
           <PdfView
             url={url}
@@ -50,23 +51,15 @@ export function TicketDetailScreen() {
 }
 
 /** Takes no second press until the first has had its effect. */
-function Action({ icon, run }: { icon: "share" | "download"; run: () => Promise<void> }) {
-  const isRunning = useRef(false);
-
-  async function onPress() {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    await run();
-    isRunning.current = false;
-  }
-
+function Action({ icon, work }: { icon: "share" | "download"; work: () => Promise<void> }) {
+  const { run } = useSingleRun();
   return (
     <Icon
       icon={icon}
       size={22}
       color={colors.palette.blue100}
       accessibilityLabel={translate(`ticketScreen.ticketDetailScreen.${icon}`)}
-      onPress={onPress}
+      onPress={() => run(work)}
       containerStyle={styles.action}
     />
   );

@@ -2,5 +2,4 @@ import { navigate } from "@/navigation/ref";
 
 export function backToHome() {
   navigate("Home");
-  return true;
 }

@@ -4,7 +4,8 @@ import { spacing } from "@/theme/spacing";
 
 export const pageStyles = StyleSheet.create({
   fill: { flex: 1 },
-  padded: { padding: spacing.medium, gap: spacing.medium },
+  /** The bottom is named, or the sheet's own padding of nothing would hold there. */
+  padded: { padding: spacing.medium, paddingBottom: spacing.medium, gap: spacing.medium },
   blue: { color: colors.palette.blue100 },
   dark: { color: colors.palette.grey900 },
   wide: { width: "100%" },

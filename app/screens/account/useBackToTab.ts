@@ -6,6 +6,5 @@ export function useBackToTab(screen: "FooterHome" | "MenuNav") {
   const isAuth = useAppSelector((state) => state.auth.isAuth);
   return () => {
     navigate(isAuth ? "Home" : "HomeGuest", { screen });
-    return true;
   };
 }

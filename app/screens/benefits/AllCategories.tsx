@@ -20,6 +20,7 @@ export function AllCategories() {
 }
 
 function SubcategoriesFeature() {
+  const dispatch = useAppDispatch();
   const { allCategoriesWithSubcategories, isLoadingAllCategories, errorCategories } =
     useAppSelector((state) => state.categories);
   // Held here, because a refresh of the detail above draws the rows anew.
@@ -34,7 +35,7 @@ function SubcategoriesFeature() {
   if (isLoadingAllCategories) {
     return [1, 2, 3, 4, 5].map((place) => <SkeletonPlaceholderFavorite key={place} />);
   }
-  if (errorCategories) return <Nothing preset="error" />;
+  if (errorCategories) return <Nothing preset="error" onRetry={() => dispatch(getCategories())} />;
   return allCategoriesWithSubcategories
     .filter(({ backgroundUrl }) => backgroundUrl)
     .map((category) => (

@@ -40,7 +40,8 @@ export function EmployeeDiscountListScreen({ navigation }: { navigation: AppNavi
   }
 
   if (!isLoadingEmployeeDiscount && employeeList.length === 0) {
-    return <EmptyEmployeeFrame preset={error ? "error" : "empty"} />;
+    const retry = () => dispatch(setEmployeeListAction());
+    return <EmptyEmployeeFrame preset={error ? "error" : "empty"} onRetry={retry} />;
   }
   return (
     <EmployeeFrame titleTx="employeeDiscountListScreen.title">

@@ -27,8 +27,11 @@ export function EmployeeDiscountScreen() {
     if (dni) dispatch(getBenefitTokenListAction(dni));
   }, [dispatch, dni]);
 
-  if (!selectedEmployee || (state.error && !isLoading))
-    return <EmptyEmployeeFrame preset="error" />;
+  if (!selectedEmployee) return <EmptyEmployeeFrame preset="error" />;
+  if (state.error && !isLoading) {
+    const retry = () => dispatch(getBenefitTokenListAction(selectedEmployee.dni));
+    return <EmptyEmployeeFrame preset="error" onRetry={retry} />;
+  }
   return (
     <EmployeeFrame titleTx="employeeDiscountScreen.title">
       <BenefitHolder name={selectedEmployee.name} />

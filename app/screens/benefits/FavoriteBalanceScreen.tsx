@@ -11,7 +11,9 @@ import { FavoriteTerms, NoBalanceRow, TermRow } from "@/screens/benefits/favorit
 import { shortDate } from "@/screens/benefits/favorite/favoriteTexts";
 import { useFavoriteBalance } from "@/screens/benefits/favorite/useFavoriteBalance";
 import { shared } from "@/screens/benefits/sharedStyles";
-import { useAppSelector } from "@/store/hooks";
+import { resetFavorite } from "@/store/benefits/favorite";
+import { getFavoriteByUserId } from "@/store/benefits/favorite.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { typography } from "@/theme/typography";
 import { formatDate } from "@/utils/dates";
@@ -27,9 +29,16 @@ export function FavoriteBalanceScreen({ navigation }: { navigation: AppNavigatio
 }
 
 function Balance() {
+  const dispatch = useAppDispatch();
   const { favorite, fetchedFavorite, errorFavorite } = useAppSelector((state) => state.favorite);
+
+  function retry() {
+    dispatch(resetFavorite());
+    dispatch(getFavoriteByUserId());
+  }
+
   if (!fetchedFavorite) return <Spinner />;
-  if (!favorite) return <Nothing preset={errorFavorite ? "error" : "empty"} />;
+  if (!favorite) return <Nothing preset={errorFavorite ? "error" : "empty"} onRetry={retry} />;
   const { value } = favorite.promoVarsData;
   return (
     <>

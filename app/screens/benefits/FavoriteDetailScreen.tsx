@@ -17,6 +17,7 @@ import { WalkthroughSteps } from "@/screens/benefits/favorite/WalkthroughSteps";
 import { shared } from "@/screens/benefits/sharedStyles";
 import { getCategories } from "@/store/benefits/categories.thunks";
 import { useAppDispatch } from "@/store/hooks";
+import { useRefresh } from "@/utils/useRefresh";
 
 /** One subcategory, and the button that makes it this week's favourite. */
 export function FavoriteDetailScreen() {
@@ -34,18 +35,15 @@ function Detail({ subcategory, category }: FavoriteDetail) {
   const dispatch = useAppDispatch();
   const tutorial = useTutorial("favorite");
   const [shown, setShown] = useState(subcategory);
-  const [refreshing, setRefreshing] = useState(false);
   const { isActivating, askToConfirm } = useActivation(shown, category?.name);
 
-  async function onRefresh() {
-    setRefreshing(true);
+  const refresh = useRefresh(async () => {
     const all = (await dispatch(getCategories())).flatMap(({ subcategories }) => subcategories);
     setShown(all.find(({ id }) => id === shown.id) ?? shown);
-    setRefreshing(false);
-  }
+  });
 
   return (
-    <BenefitFrame styleChildren={shared.page} refreshControlProps={{ refreshing, onRefresh }}>
+    <BenefitFrame styleChildren={shared.page} refreshControlProps={refresh}>
       <WalkthroughSteps tutorial={tutorial} steps={[0]}>
         <CategoryCard
           text={shown.subcategoryTitle || shown.name}

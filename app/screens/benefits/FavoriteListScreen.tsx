@@ -22,7 +22,6 @@ export function FavoriteListScreen({ navigation }: { navigation: AppNavigation }
 
   function backAction() {
     navigation.popTo("FavoriteCategories");
-    return true;
   }
 
   useBackAction(backAction);
@@ -40,7 +39,10 @@ function List({ categoryId }: { categoryId: FavoriteId }) {
   useLayoutEffect(() => void dispatch(getFavorites(categoryId)), [dispatch, categoryId]);
 
   if (isLoading) return <Spinner />;
-  if (favorites.length === 0) return <Nothing preset={errorFavorites ? "error" : "favorites"} />;
+  if (favorites.length === 0) {
+    const retry = () => dispatch(getFavorites(categoryId));
+    return <Nothing preset={errorFavorites ? "error" : "favorites"} onRetry={retry} />;
+  }
   return (
     <>
       <Text

@@ -20,7 +20,6 @@ import { useBackAction } from "@/utils/useBackAction";
 /** There is no way back to the choice: it is made. */
 function backAction() {
   navigate("Home");
-  return true;
 }
 
 export function FavoriteSuccessScreen() {

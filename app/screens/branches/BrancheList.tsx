@@ -1,24 +1,24 @@
 import { View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { EmptyPage } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { BranchCard } from "@/screens/branches/BranchCard";
 import { BranchList } from "@/screens/branches/choice/BranchList";
 import { useBranches } from "@/screens/branches/choice/useBranches";
 import { useBranchList } from "@/screens/branches/choice/useBranchList";
-import { EmptyPage } from "@/screens/branches/EmptyPage";
 import { Heading } from "@/screens/branches/Heading";
 import { pageStyles } from "@/screens/branches/pageStyles";
-import { useBack } from "@/screens/branches/useBack";
 import { useWays } from "@/screens/branches/useWays";
 import { resetBranches } from "@/store/branches/branches";
 import { useAppDispatch } from "@/store/hooks";
+import { useBackAction } from "@/utils/useBackAction";
 
 /** A plain list of the chosen place's branches; only a message that names its route opens it. */
 export function BrancheList() {
   const dispatch = useAppDispatch();
   const { navigation, goBack, open } = useWays();
-  const { branches, errorBranches, isLoading } = useBranches();
+  const { branches, errorBranches, isLoading, retry } = useBranches();
   const { handleSelectBranch } = useBranchList();
 
   function onPressHeader() {
@@ -27,12 +27,12 @@ export function BrancheList() {
     open("SelectLocation");
     dispatch(resetBranches());
   }
-  useBack(onPressHeader);
+  useBackAction(onPressHeader);
 
   function content() {
     if (isLoading) return <Spinner />;
     if (branches.length === 0) {
-      return <EmptyPage preset={errorBranches ? "error" : "branchs"} />;
+      return <EmptyPage preset={errorBranches ? "error" : "branchs"} onRetry={retry} />;
     }
     return (
       <BranchList

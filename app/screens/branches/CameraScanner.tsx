@@ -16,6 +16,7 @@ import { useAppSelector } from "@/store/hooks";
 import type { TextKey } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
+import { useBackAction } from "@/utils/useBackAction";
 
 const MODES: Record<ScanMode, { title?: TextKey; label: TextKey; canType?: boolean }> = {
   identityCard: { title: "scannerScreen.headerDNI", label: "scannerScreen.labelCameraDNI" },
@@ -32,12 +33,13 @@ type Props = { route: { params?: BranchesRoutes["CameraScanner"] } };
 
 /** The one camera screen for prices, the calculator, shopping lists and the identity card. */
 export function CameraScanner({ route }: Props) {
-  const { mode, handleReadCode, backAction, searchByText } = useScanner(route.params);
+  const { mode, handleReadCode, backAction, onBackButton, searchByText } = useScanner(route.params);
   const { title, label, canType } = MODES[mode];
   const { phoneBar } = useBottomBars();
   const isLookingUp = useAppSelector((state) => state.scanner.isLoadingScanner);
   const camera = useCamera(Constants.CAMERA_SACANNER.MESSAGE_READ_CODE);
   const isFocused = useIsFocused();
+  useBackAction(onBackButton);
 
   const ask = useEffectEvent(camera.requestCameraPermission);
   useEffect(() => {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useGeolocation } from "@/components/branches/useGeolocation";
+import { EmptyPage } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { BranchList } from "@/screens/branches/choice/BranchList";
-import { EmptyPage } from "@/screens/branches/EmptyPage";
 import { Heading } from "@/screens/branches/Heading";
 import { pageStyles } from "@/screens/branches/pageStyles";
 import { useWays } from "@/screens/branches/useWays";
@@ -17,11 +17,21 @@ type Outcome = "branchesPermissionsRequired" | "error" | "nearbyBranches";
 
 export function NearbyBranchesScreen() {
   const { goBack, open } = useWays();
-  const outcome = useNearbySearch();
+  const { outcome, retry } = useNearbySearch();
   const branches = useAppSelector((state) => state.branches.nearbyBranches);
 
   function content() {
     if (!outcome) return <Spinner />;
+    if (outcome === "error") {
+      return (
+        <EmptyPage
+          preset="error"
+          onRetry={retry}
+          secondaryButtonTx="scannerScreen.location"
+          secondaryButtonOnPress={() => open("SelectLocation")}
+        />
+      );
+    }
     if (outcome !== "nearbyBranches" || branches.length === 0) {
       return (
         <EmptyPage
@@ -51,7 +61,7 @@ export function NearbyBranchesScreen() {
   );
 }
 
-/** Searches once, around the position that the app holds or else the phone's. */
+/** Searches around the position that the app holds or else the phone's. */
 function useNearbySearch() {
   const dispatch = useAppDispatch();
   const held = useAppSelector((state) => state.location.userLocation);
@@ -66,8 +76,8 @@ function useNearbySearch() {
     return (await dispatch(getNearbyBranches(position))) ? "nearbyBranches" : "error";
   });
   useEffect(() => {
-    search().then(setOutcome);
-  }, []);
+    if (!outcome) search().then(setOutcome);
+  }, [outcome]);
 
-  return outcome;
+  return { outcome, retry: () => setOutcome(undefined) };
 }

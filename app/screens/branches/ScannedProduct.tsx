@@ -1,17 +1,17 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { EmptyPage } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import type { BranchesRoutes } from "@/navigation/params/branches";
 import { BranchCard } from "@/screens/branches/BranchCard";
-import { EmptyPage } from "@/screens/branches/EmptyPage";
 import { pageStyles } from "@/screens/branches/pageStyles";
 import { ProductPrices } from "@/screens/branches/scan/ProductPrices";
 import { useScannerProduct } from "@/screens/branches/scan/useScannerProduct";
-import { useBack } from "@/screens/branches/useBack";
 import { useWays } from "@/screens/branches/useWays";
 import { spacing } from "@/theme/spacing";
+import { useBackAction } from "@/utils/useBackAction";
 
 export function ScannedProduct({
   route,
@@ -21,7 +21,7 @@ export function ScannedProduct({
   const ean = route.params?.ean ?? "";
   const { changeBranch } = useWays();
   const { branch, scannedProduct, isLoading, backAction, handleOnFinish } = useScannerProduct(ean);
-  useBack(backAction);
+  useBackAction(backAction);
 
   function content() {
     if (isLoading) return <Spinner />;

@@ -9,12 +9,12 @@ import { useLastSeeks } from "@/screens/branches/choice/useLastSeeks";
 import { useStepperScanner } from "@/screens/branches/choice/useStepperScanner";
 import { Heading } from "@/screens/branches/Heading";
 import { pageStyles } from "@/screens/branches/pageStyles";
-import { useBack } from "@/screens/branches/useBack";
 import { useWays } from "@/screens/branches/useWays";
 import { setType } from "@/store/branches/branches";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
+import { useBackAction } from "@/utils/useBackAction";
 
 /** Where the price scanner begins: its walkthrough once, then the choice of a branch. */
 export function ScannerScreen() {
@@ -29,7 +29,7 @@ export function ScannerScreen() {
     if (navigation.canGoBack()) goBack();
     else goHome();
   }
-  useBack(backAction);
+  useBackAction(backAction);
 
   function content() {
     if (isLoading || stepperStatus === undefined) return <Spinner />;

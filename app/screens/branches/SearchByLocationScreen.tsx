@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { EmptyPage } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { BranchList } from "@/screens/branches/choice/BranchList";
 import { useBranches } from "@/screens/branches/choice/useBranches";
-import { EmptyPage } from "@/screens/branches/EmptyPage";
 import { Heading } from "@/screens/branches/Heading";
 import { pageStyles } from "@/screens/branches/pageStyles";
 import { useWays } from "@/screens/branches/useWays";
@@ -13,11 +13,11 @@ import { spacing } from "@/theme/spacing";
 
 export function SearchByLocationScreen() {
   const { goBack } = useWays();
-  const { branches, errorBranches, location, isLoading } = useBranches();
+  const { branches, errorBranches, location, isLoading, retry } = useBranches();
 
   function content() {
     if (isLoading) return <Spinner />;
-    if (errorBranches) return <EmptyPage preset="error" />;
+    if (errorBranches) return <EmptyPage preset="error" onRetry={retry} />;
     const header = (
       <View style={styles.header}>
         <Heading tx="scannerScreen.title" size="lg" />

@@ -11,12 +11,12 @@ import { Heading } from "@/screens/branches/Heading";
 import { pageStyles } from "@/screens/branches/pageStyles";
 import { BarcodeHelp } from "@/screens/branches/scan/BarcodeHelp";
 import { useSearchProductByText } from "@/screens/branches/scan/useSearchProductByText";
-import { useBack } from "@/screens/branches/useBack";
 import { useWays } from "@/screens/branches/useWays";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { withoutSeparators } from "@/utils/formPatterns";
+import { useBackAction } from "@/utils/useBackAction";
 
 type Props = { route: { params?: BranchesRoutes["SearchProductText"] } };
 
@@ -26,7 +26,7 @@ export function SearchProductList({ route }: Props) {
   const { changeBranch } = useWays();
   const { branch, control, isEanValid, showsError, touch, handleSearchByText, backAction } =
     useSearchProductByText(isPriceList);
-  useBack(backAction);
+  useBackAction(backAction);
 
   return (
     <NVLHeaderWrapper

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { EmptyState } from "@/components/base/EmptyState";
+import { Nothing } from "@/components/kit/Nothing";
 import { Picker } from "@/components/kit/Picker";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
@@ -12,23 +12,23 @@ import { useLastSeeks } from "@/screens/branches/choice/useLastSeeks";
 import { useScannerLocation } from "@/screens/branches/choice/useScannerLocation";
 import { Heading } from "@/screens/branches/Heading";
 import { pageStyles } from "@/screens/branches/pageStyles";
-import { useBack } from "@/screens/branches/useBack";
 import { useWays } from "@/screens/branches/useWays";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
+import { useBackAction } from "@/utils/useBackAction";
 
 export function SelectLocationScreen() {
   const choice = useScannerLocation();
   const isLoading = useAppSelector((state) => state.app.isLoading);
   useLastSeeks();
-  useBack(choice.backAction);
+  useBackAction(choice.backAction);
 
   function content() {
     if (isLoading) return <Spinner />;
     return choice.provinces ? (
       <PlaceForm {...choice} />
     ) : (
-      <EmptyState preset="error" style={pageStyles.centred} />
+      <Nothing preset="error" onRetry={choice.retry} />
     );
   }
 

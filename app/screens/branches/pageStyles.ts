@@ -5,8 +5,6 @@ import { spacing } from "@/theme/spacing";
 export const pageStyles = StyleSheet.create({
   fill: { flex: 1 },
   padded: { padding: spacing.medium, gap: spacing.small },
-  /** For an `EmptyState` that is the whole page. */
-  centred: { flexGrow: 1, justifyContent: "center", paddingVertical: spacing.large },
   strong: { color: colors.palette.grey900 },
   /** Buttons at the foot of a page that may be shorter than the screen. */
   buttons: { marginTop: "auto", paddingTop: spacing.medium, gap: spacing.tiny },

@@ -1,11 +1,10 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { CartNotice } from "@/components/cart/CartNotice";
 import { CheckoutErrorScreen } from "@/components/cart/CheckoutErrorScreen";
 import { LayoutCheckout } from "@/components/checkout/LayoutCheckout";
 import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
-import { Spinner } from "@/components/kit/Spinner";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import type { CartRoutes } from "@/navigation/params/cart";
 import { goBack } from "@/navigation/ref";
 import { CartContent } from "@/screens/cart/CartContent";
@@ -28,7 +27,6 @@ import { CART_ERROR_KINDS } from "@/services/cart/errors";
 import { deleteUnavailableItems } from "@/store/cart/cart.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
-import { colors } from "@/theme/colors";
 
 type Sheet = "empty" | "repeat" | "employee";
 
@@ -110,11 +108,7 @@ export function CartScreen() {
           />
         </FrozenWhileCovered>
       </LayoutCheckout>
-      {phase === 1 && !hasEdited && (
-        <View style={styles.cover}>
-          <Spinner inline />
-        </View>
-      )}
+      {phase === 1 && !hasEdited && <LoadingOverlay opaque />}
       <ReplaceOptionBottomSheet {...next.replacementSheet} saved={replaceOptionOf(cart)} />
       <EmptyCartModal {...sheetOf("empty")} onConfirm={empty} />
       <RepeatLastPurchase {...sheetOf("repeat")} hasLines={hasLines} />
@@ -134,12 +128,3 @@ export function CartScreen() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.background,
-  },
-});

@@ -7,29 +7,31 @@ import { FOOD_CART } from "@/services/cart/cartUtils";
 import { fetchSubCarts, reorderLastPurchase } from "@/store/cart/cart.thunks";
 import { useAppDispatch } from "@/store/hooks";
 import { translate } from "@/texts/translate";
+import { useSingleRun } from "@/utils/useSingleRun";
 
 type Props = { visible: boolean; onClose: () => void; hasLines: boolean };
 
 /** Asks whether the last purchase is to be repeated, repeats it, and says when it can't be. */
 export function RepeatLastPurchase({ visible, onClose, hasLines }: Props) {
   const dispatch = useAppDispatch();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isRunning: isLoading, run } = useSingleRun();
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed && hasLines) setHasFailed(false);
 
   async function repeat() {
-    setIsLoading(true);
     const outcome = await dispatch(reorderLastPurchase(FOOD_CART));
     // Also after a failure: only the answer may have been lost.
     await dispatch(fetchSubCarts(true));
-    setIsLoading(false);
     setHasFailed(reorderLastPurchase.rejected.match(outcome));
     onClose();
   }
 
   return (
     <>
-      <RepeatLastPurchaseBottomSheet {...{ visible, onClose, isLoading }} onConfirm={repeat} />
+      <RepeatLastPurchaseBottomSheet
+        {...{ visible, onClose, isLoading }}
+        onConfirm={() => run(repeat)}
+      />
       <RepeatLastPurchaseErrorModal visible={hasFailed} onClose={() => setHasFailed(false)} />
     </>
   );

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { DeliveryOptionCard } from "@/components/cart/DeliveryOptionCard";
 import { LayoutCheckout } from "@/components/checkout/LayoutCheckout";
-import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { goBack, navigate } from "@/navigation/ref";
 import { AddReceiverBottomSheet } from "@/screens/checkout/delivery/AddReceiverBottomSheet";
@@ -63,6 +63,7 @@ export function DeliveryScreen() {
             <View style={shared.row}>
               <Text
                 role="heading"
+                aria-level={2}
                 tx="checkout.deliveryOptionTitle"
                 style={[shared.heading, shared.fill]}
               />

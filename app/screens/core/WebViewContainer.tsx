@@ -21,7 +21,6 @@ export function WebViewContainer({ navigation, route }: Props) {
   function close() {
     if (!navigation.isFocused()) return false;
     navigation.goBack();
-    return true;
   }
   useBackAction(close);
 

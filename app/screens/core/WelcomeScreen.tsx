@@ -33,7 +33,13 @@ export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
       <NVLHeader secondary titleTx="welcomeScreen.header" height={insets.top + spacing.large} />
       <View style={styles.greeting}>
         <Image source={NVL} contentFit="contain" alt="Norvale" style={styles.logo} />
-        <Text tx="welcomeScreen.greetings" size="xl" weight="bold" style={styles.blue} />
+        <Text
+          role="heading"
+          tx="welcomeScreen.greetings"
+          size="xl"
+          weight="bold"
+          style={styles.blue}
+        />
         <Text tx="welcomeScreen.title" weight="bold" style={[styles.blue, styles.title]} />
         <Image source={welcomeImage} contentFit="contain" style={styles.picture} />
       </View>

@@ -11,7 +11,6 @@ export function useEmailConfirmation(navigation: AppNavigation) {
 
   function backAction() {
     navigation.navigate("Home");
-    return true;
   }
 
   /** Notes that the question was shown on this phone. */

@@ -13,7 +13,6 @@ export function useLoginDNI(navigation: AppNavigation) {
 
   function backAction() {
     navigation.navigate("Welcome");
-    return true;
   }
 
   return {

@@ -6,9 +6,6 @@ type Props = ComponentProps<typeof NVLHeaderWrapper> & { onBack: () => void };
 
 /** The standard screen, whose caret and the phone's back button do the same. */
 export function CouponFrame({ onBack, ...frame }: Props) {
-  useBackAction(() => {
-    onBack();
-    return true;
-  });
+  useBackAction(() => void onBack());
   return <NVLHeaderWrapper leftIcon="caretLeft" onLeftPress={onBack} {...frame} />;
 }

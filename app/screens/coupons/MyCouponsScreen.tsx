@@ -54,10 +54,7 @@ function Coupons(props: CouponsTabProps) {
         {isWaiting ? (
           <Spinner />
         ) : (
-          <Nothing
-            preset={hasFailed ? "error" : "coupons"}
-            onRetry={hasFailed ? retry : undefined}
-          />
+          <Nothing preset={hasFailed ? "error" : "coupons"} onRetry={retry} />
         )}
       </CouponFrame>
     );

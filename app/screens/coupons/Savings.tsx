@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
@@ -19,6 +18,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { analyticsEvent } from "@/utils/analytics";
+import { useRefresh } from "@/utils/useRefresh";
 
 const Caret = () => <Icon icon="caretRight" size={24} color={colors.palette.neutral100} />;
 
@@ -29,7 +29,7 @@ export function Savings({ navigation, route }: Props) {
   const { showModal, hideModal } = useModal();
   const amounts = useAppSelector((state) => state.savings.savingsAmounts);
   const bannerTips = useSavingsTips(navigation);
-  const [refreshing, setRefreshing] = useState(false);
+  const refresh = useRefresh(() => dispatch(fetchAllSavingsDataSilent()));
 
   function backAction() {
     if (!navigation.isFocused()) return;
@@ -38,19 +38,13 @@ export function Savings({ navigation, route }: Props) {
     else navigation.goBack();
   }
 
-  async function onRefresh() {
-    setRefreshing(true);
-    await dispatch(fetchAllSavingsDataSilent());
-    setRefreshing(false);
-  }
-
   function openDetails() {
     analyticsEvent(Events.SAVINGS_ANALITYCS_BTN);
     navigation.navigate("SavingDetails");
   }
 
   return (
-    <SavingsFrame onBack={backAction} refresh={{ refreshing, onRefresh }}>
+    <SavingsFrame onBack={backAction} refresh={refresh}>
       <SavingsDataCard
         bought={amounts?.totalAmount ?? 0}
         saved={amounts?.discountAmount ?? 0}

@@ -9,6 +9,7 @@ import type { AppNavigation } from "@/navigation/params";
 import { HeldSurprisesSheet } from "@/screens/coupons/surprise/HeldSurprisesSheet";
 import { SurpriseGuide } from "@/screens/coupons/surprise/SurpriseGuide";
 import { useScannerSurprise } from "@/screens/coupons/surprise/useScannerSurprise";
+import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { load, save } from "@/utils/storage";
 import { useBackAction } from "@/utils/useBackAction";
@@ -18,6 +19,7 @@ export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation
   const { handleReadCode, backAction, handleCoupon, filteredSurpriseCoupons } =
     useScannerSurprise(navigation);
   const { isGuideSeen, finishGuide } = useStepperSurprise();
+  const isScanning = useAppSelector((state) => state.myCoupons.isScanning);
   const camera = useCamera(Constants.CAMERA_SACANNER.MESSAGE_READ_CODE);
 
   const askForCamera = useEffectEvent(camera.requestCameraPermission);
@@ -25,10 +27,7 @@ export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation
     askForCamera();
   }, []);
 
-  useBackAction(() => {
-    backAction();
-    return true;
-  });
+  useBackAction(backAction);
 
   if (isGuideSeen === undefined) return null;
   if (!isGuideSeen) return <SurpriseGuide onBack={backAction} onDone={finishGuide} />;
@@ -40,6 +39,7 @@ export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation
           isSquare
           labelTx="surpriseCoupon.scannerDescription"
           onReadCode={handleReadCode}
+          isBusy={isScanning}
         />
       )}
       {camera.isRefused && <CameraRefused />}

@@ -6,7 +6,7 @@ import {
 } from "@react-navigation/native";
 import { useActorRef, useSelector } from "@xstate/react";
 import { type ReactNode, useEffect, useEffectEvent } from "react";
-import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { navigate, type RouteTree } from "@/navigation/ref";
 import { geolocationMachine } from "@/screens/delivery/machine/geolocationMachine";
 import { type DeliveryScreen, stepOf } from "@/screens/delivery/machine/stepOf";
@@ -42,7 +42,6 @@ export function DeliveryFlowSync({ navigation: stack, children }: Props) {
     // Before the first step there is nothing to take back: the app closes the stack.
     if (step === "DeliveryOptions") return false;
     actor.send({ type: "BACK" });
-    return true;
   });
 
   const show = useEffectEvent((screen: DeliveryScreen) =>

@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
@@ -8,17 +7,12 @@ import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
+import { useHasWaited } from "@/utils/useHasWaited";
 
 const PATIENCE_MS = 10_000;
 
 export function DeliveryLoaderScreen() {
-  const [isLate, setIsLate] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
-
+  const isLate = useHasWaited(PATIENCE_MS);
   return (
     <BottomCTAScreenLayout padding={spacing.large}>
       <View style={deliveryStyles.middle}>

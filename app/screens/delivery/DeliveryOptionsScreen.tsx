@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { DeliveryOptionCard } from "@/components/delivery/DeliveryOptionCard";
-import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
 import { TitleText } from "@/components/delivery/TitleText";
 import { BottomCTAScreenLayout } from "@/components/kit/BottomCTAScreenLayout";
 import { CTAOrientations } from "@/components/kit/CallToActionBar";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import type { DeliveryParams } from "@/navigation/params";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
-import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
 import { OptionCard } from "@/components/delivery/OptionCard";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { Spinner } from "@/components/kit/Spinner";
 import { RefreshControl } from "@/platform/refresh";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";

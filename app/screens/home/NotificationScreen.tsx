@@ -1,13 +1,11 @@
 import { useEffect, useLayoutEffect } from "react";
-import { StyleSheet } from "react-native";
-import { EmptyState } from "@/components/base/EmptyState";
+import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import type { AppNavigation } from "@/navigation/params";
 import { NotificationRow } from "@/screens/home/NotificationRow";
 import { getNotications, readNotications } from "@/store/home/notificationList.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { spacing } from "@/theme/spacing";
 
 /** The header's arrow, the phone's button and the swipe; following a notification is none. */
 const STEPS_BACK = ["GO_BACK", "POP"];
@@ -42,14 +40,16 @@ export function NotificationScreen({ navigation }: { navigation: AppNavigation }
 }
 
 function Notifications() {
+  const dispatch = useAppDispatch();
   const { notificationList, fetchedNotifications, isLoadingNotifications, errorNotification } =
     useAppSelector((state) => state.notifications);
   const lastRead = useAppSelector((state) => state.user.user?.readNotification ?? "");
 
   if (isLoadingNotifications || !(fetchedNotifications || errorNotification)) return <Spinner />;
-  if (errorNotification) return <EmptyState preset="error" style={styles.empty} />;
-  if (notificationList.length === 0)
-    return <EmptyState preset="notification" style={styles.empty} />;
+  if (errorNotification) {
+    return <Nothing preset="error" onRetry={() => dispatch(getNotications())} />;
+  }
+  if (notificationList.length === 0) return <Nothing preset="notification" />;
   return notificationList.map((record) => (
     <NotificationRow
       key={record.ntf_id}
@@ -58,7 +58,3 @@ function Notifications() {
     />
   ));
 }
-
-const styles = StyleSheet.create({
-  empty: { flex: 1, justifyContent: "center", paddingVertical: spacing.large },
-});

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { EmptyState } from "@/components/base/EmptyState";
 import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
+import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
@@ -26,7 +26,7 @@ export function ShopingListDetailScreen() {
       onLeftPress={goBack}
       styleChildren={styles.fill}
     >
-      {!listId && <EmptyState preset="error" style={styles.nothing} />}
+      {!listId && <Nothing preset="error" />}
       {listId !== "" && isLoading && <Spinner />}
       {listId !== "" && !isLoading && (
         <View key={listId} style={styles.fill}>
@@ -46,7 +46,6 @@ export function ShopingListDetailScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  nothing: { marginVertical: "auto" },
   head: {
     marginHorizontal: spacing.medium,
     paddingTop: spacing.extraSmall,

@@ -1,6 +1,6 @@
 /** Runs operations one after another, in the order in which they were handed in. */
 class CartOperationsQueue {
-  private queue: Promise<unknown> = Promise.resolve();
+  private queue = Promise.resolve();
   private pendingOperations = 0;
 
   /** Settles as the operation does; a failure does not stop the ones behind it. */
@@ -9,7 +9,11 @@ class CartOperationsQueue {
     const result = this.queue.then(operation).finally(() => {
       this.pendingOperations -= 1;
     });
-    this.queue = result.catch((error) => console.error("[CartQueue] Operation failed:", error));
+    // Without the result, which would stay here after a logout.
+    this.queue = result.then(
+      () => {},
+      (error) => console.error("[CartQueue] Operation failed:", error),
+    );
     return result;
   }
 

@@ -55,7 +55,10 @@ function logListenerError({ message }: Error) {
 
 /** The app back end knows lists, members and invitations; names and items are live documents. */
 export class ShopListApi {
-  private client = new Api().client;
+  /** Made only when it is needed: a tick goes without. */
+  private get client() {
+    return new Api().client;
+  }
 
   async getShopsLists() {
     return answerOf(await this.client.get(GET_SHOP_LIST, await asCaller()), readLists);

@@ -2,22 +2,20 @@ import { Constants } from "@/config/constants/Constants";
 import { AvatarApi, readAvatar } from "@/services/account/AvatarApi";
 import { setAllAvatars, setAvatarUser, setLoadingAvatar } from "@/store/account/avatar";
 import { setUser } from "@/store/core/user";
+import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 import { load, save } from "@/utils/storage";
 
 const { AVATAR_INFO, USER_INFO } = Constants.ASYNC_STORAGE;
 
-export function getAvatars(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(setLoadingAvatar(true));
+export const getAvatars = () =>
+  untilLogout(async (send) => {
+    send(setLoadingAvatar(true));
     const result = await new AvatarApi().getAvatars();
-    if (session !== sessionNumber()) return;
-    dispatch(setAllAvatars(result.kind === "ok" ? result.avatars : null));
-    dispatch(setLoadingAvatar(false));
-  };
-}
+    send(setAllAvatars(result.kind === "ok" ? result.avatars : null));
+    send(setLoadingAvatar(false));
+  });
 
 /** Gives the headers their picture, unless the user has left or chosen another one meanwhile. */
 export function getUserAvatar(avatarId: number): AppThunk<Promise<void>> {

@@ -1,5 +1,4 @@
 import { FavoriteApi } from "@/services/benefits/FavoriteApi";
-import type { FavoriteCategory } from "@/services/benefits/types";
 import {
   setAllCategories,
   setErrorCategories,
@@ -9,43 +8,33 @@ import {
   setTopSubCategories,
 } from "@/store/benefits/categories";
 import { setIsLoadingRecentFavorites, setRecentFavorites } from "@/store/benefits/favorite";
-import type { AppThunk } from "@/store/store";
-import { sessionNumber } from "@/utils/sessionNumber";
+import { untilLogout } from "@/store/lateAnswers";
 
 /** Gives the categories too; none after a failure. */
-export function getCategories(): AppThunk<Promise<FavoriteCategory[]>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(setIsLoadingAllCategories(true));
+export const getCategories = () =>
+  untilLogout(async (send) => {
+    send(setIsLoadingAllCategories(true));
     const result = await new FavoriteApi().getCategories();
-    if (session !== sessionNumber()) return [];
     const categories = result.kind === "ok" ? result.data : [];
-    dispatch(setAllCategories(categories));
-    dispatch(setErrorCategories(result.kind !== "ok"));
-    dispatch(setIsLoadingAllCategories(false));
+    send(setAllCategories(categories));
+    send(setErrorCategories(result.kind !== "ok"));
+    send(setIsLoadingAllCategories(false));
     return categories;
-  };
-}
+  });
 
-export function fetchTopSubCategories(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(setIsLoadingTop5Categories(true));
+export const fetchTopSubCategories = () =>
+  untilLogout(async (send) => {
+    send(setIsLoadingTop5Categories(true));
     const result = await new FavoriteApi().getTopSubCategories();
-    if (session !== sessionNumber()) return;
-    if (result.kind === "ok") dispatch(setTopSubCategories(result.data));
-    dispatch(setErrorTop(result.kind !== "ok"));
-    dispatch(setIsLoadingTop5Categories(false));
-  };
-}
+    if (result.kind === "ok") send(setTopSubCategories(result.data));
+    send(setErrorTop(result.kind !== "ok"));
+    send(setIsLoadingTop5Categories(false));
+  });
 
-export function getRecentFavoritesAct(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(setIsLoadingRecentFavorites(true));
+export const getRecentFavoritesAct = () =>
+  untilLogout(async (send) => {
+    send(setIsLoadingRecentFavorites(true));
     const result = await new FavoriteApi().getLastFavorites();
-    if (session !== sessionNumber()) return;
-    dispatch(setRecentFavorites(result.kind === "ok" ? result.data : []));
-    dispatch(setIsLoadingRecentFavorites(false));
-  };
-}
+    send(setRecentFavorites(result.kind === "ok" ? result.data : []));
+    send(setIsLoadingRecentFavorites(false));
+  });

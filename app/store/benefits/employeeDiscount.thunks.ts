@@ -10,36 +10,31 @@ import {
   setIsLoadingUserBalanceTokenList,
   setUserBalanceTokenList,
 } from "@/store/benefits/employeeDiscountSucursales";
+import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 
 const SHOWN_TOKENS = 2;
 
-export function checkIsEmployeeAction(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(setIsLoadingIsEmployee(true));
+export const checkIsEmployeeAction = () =>
+  untilLogout(async (send) => {
+    send(setIsLoadingIsEmployee(true));
     const { isEmployee, isActualEmployee } = await new EmployeeDiscountApi().checkIsEmployee();
-    if (session !== sessionNumber()) return;
-    dispatch(setIsEmployee(isEmployee));
-    dispatch(setIsActualEmployee(isActualEmployee));
-    dispatch(setIsLoadingIsEmployee(false));
-  };
-}
+    send(setIsEmployee(isEmployee));
+    send(setIsActualEmployee(isActualEmployee));
+    send(setIsLoadingIsEmployee(false));
+  });
 
 /** After a failure the accounts that are held stay. */
-export function setEmployeeListAction(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(setEmployeeDiscountError(false));
-    dispatch(setIsLoadingEmployeeDiscount(true));
+export const setEmployeeListAction = () =>
+  untilLogout(async (send) => {
+    send(setEmployeeDiscountError(false));
+    send(setIsLoadingEmployeeDiscount(true));
     const result = await new EmployeeDiscountApi().fetchEmployeeList();
-    if (session !== sessionNumber()) return;
-    if (result.kind === "ok") dispatch(setEmployeeList(result.employeeDiscountList));
-    dispatch(setEmployeeDiscountError(result.kind !== "ok"));
-    dispatch(setIsLoadingEmployeeDiscount(false));
-  };
-}
+    if (result.kind === "ok") send(setEmployeeList(result.employeeDiscountList));
+    send(setEmployeeDiscountError(result.kind !== "ok"));
+    send(setIsLoadingEmployeeDiscount(false));
+  });
 
 export function getBenefitTokenListAction(dni: string): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {

@@ -15,6 +15,7 @@ import {
   setNoAuthFavorite,
 } from "@/store/benefits/favorite";
 import { setIsLoading } from "@/store/core/app";
+import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 import { save } from "@/utils/storage";
@@ -54,26 +55,20 @@ export function fetchFavorite(): AppThunk {
   };
 }
 
-export function getFavoriteBenefit(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(setIsLoadingBenefit(true));
+export const getFavoriteBenefit = () =>
+  untilLogout(async (send) => {
+    send(setIsLoadingBenefit(true));
     const result = await new FavoriteApi().getFavoriteBenefit();
-    if (session !== sessionNumber()) return;
-    dispatch(setBenefit(result.kind === "ok" ? result.data : null));
-    dispatch(setIsLoadingBenefit(false));
-  };
-}
+    send(setBenefit(result.kind === "ok" ? result.data : null));
+    send(setIsLoadingBenefit(false));
+  });
 
 /** The categories among which the favourite's own is looked for. */
-export function getCategories(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
+export const getCategories = () =>
+  untilLogout(async (send) => {
     const result = await new FavoriteApi().getCategories();
-    if (session !== sessionNumber()) return;
-    dispatch(setCategories(result.kind === "ok" ? result.data : []));
-  };
-}
+    send(setCategories(result.kind === "ok" ? result.data : []));
+  });
 
 export function getFavorites(categoryId: FavoriteId): AppThunk<Promise<void>> {
   return async (dispatch) => {

@@ -10,8 +10,8 @@ import {
   setSearchedBranches,
   updateBranchFavorite,
 } from "@/store/branches/branches";
-import { newestOnly } from "@/store/branches/newestOnly";
 import { setIsLoading } from "@/store/core/app";
+import { newestOnly } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 

@@ -12,8 +12,8 @@ import {
   setSelectedBranch,
   setUserLocation,
 } from "@/store/branches/location";
-import { newestOnly } from "@/store/branches/newestOnly";
 import { setIsLoading } from "@/store/core/app";
+import { newestOnly } from "@/store/lateAnswers";
 
 export const getProvinces = () =>
   newestOnly("provinces", async (send) => {

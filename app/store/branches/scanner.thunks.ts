@@ -1,6 +1,6 @@
 import { ScannerApi } from "@/services/branches/ScannerApi";
-import { newestOnly } from "@/store/branches/newestOnly";
 import { setIsLoadingScanner, setScannedProduct } from "@/store/branches/scanner";
+import { newestOnly } from "@/store/lateAnswers";
 
 /** Looks a price up; a lookup that finds nothing or fails leaves no product. */
 export const getProduct = (branchId: string, ean: string) =>

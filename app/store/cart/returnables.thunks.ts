@@ -2,28 +2,22 @@ import { ReturnablesApi } from "@/services/cart/ReturnablesApi";
 import { setSelectedSubCart } from "@/store/cart/cart";
 import { afterCartWrites } from "@/store/cart/cartCalls";
 import * as returnables from "@/store/cart/returnables";
+import { newestOnly } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
-import { sessionNumber } from "@/utils/sessionNumber";
-
-let latestRead = 0;
 
 /** After a failure there are none. */
-export function fetchReturnableProducts(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    const read = ++latestRead;
-    dispatch(returnables.setLoading(true));
-    dispatch(returnables.setError(null));
+export const fetchReturnableProducts = () =>
+  newestOnly("returnables", async (send) => {
+    send(returnables.setLoading(true));
+    send(returnables.setError(null));
     const answer = await new ReturnablesApi().getReturnableProducts();
-    if (session !== sessionNumber() || read !== latestRead) return;
     if (answer.kind !== "ok") {
       console.error("[fetchReturnableProducts] Error:", answer.kind);
-      dispatch(returnables.setError("Error al obtener productos retornables"));
+      send(returnables.setError("Error al obtener productos retornables"));
     }
-    dispatch(returnables.setReturnableProducts(answer.kind === "ok" ? answer.data : []));
-    dispatch(returnables.setLoading(false));
-  };
-}
+    send(returnables.setReturnableProducts(answer.kind === "ok" ? answer.data : []));
+    send(returnables.setLoading(false));
+  });
 
 /** Sends the choices, keeps the cart that the shop answers, and says whether that worked. */
 export function submitContainerDecisions(): AppThunk<Promise<boolean>> {

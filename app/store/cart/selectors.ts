@@ -1,29 +1,23 @@
-import { createSelector, lruMemoize } from "@reduxjs/toolkit";
+import { weakMapMemoize } from "@reduxjs/toolkit";
 import { parseOrderForm } from "@/services/cart/parse";
 import { applyEdits } from "@/store/cart/pendingEdits";
 import type { RootState } from "@/store/store";
 
-// Only the latest cart is worth keeping.
-const latestOnly = { memoize: lruMemoize, argsMemoize: lruMemoize };
-
-const selectPendingEdits = ({ cart }: RootState) => cart.pendingEdits;
+// Unlike `createSelector`, these keep no last result: the cart goes with the logout.
+const edited = weakMapMemoize(applyEdits);
+const beingCreated = weakMapMemoize((edits: RootState["cart"]["pendingEdits"]) =>
+  edits.some(({ kind }) => kind === "add")
+    ? applyEdits(parseOrderForm({ id: "temp-cart" }), edits)
+    : null,
+);
 
 /** The whole cart as the shopper expects it; a "temp-cart" while the first add is under way. */
-export const selectParentCart = createSelector(
-  [({ cart }: RootState) => cart.parentCart, selectPendingEdits],
-  (cart, edits) => {
-    if (!cart && !edits.some(({ kind }) => kind === "add")) return null;
-    return applyEdits(cart ?? parseOrderForm({ id: "temp-cart" }), edits);
-  },
-  latestOnly,
-);
+export const selectParentCart = ({ cart: { parentCart, pendingEdits } }: RootState) =>
+  parentCart ? edited(parentCart, pendingEdits) : beingCreated(pendingEdits);
 
 /** The open sub-cart as the shopper expects it; its totals are those of the last answer. */
-export const selectSelectedSubCart = createSelector(
-  [({ cart }: RootState) => cart.selectedSubCart, selectPendingEdits],
-  (cart, edits) => cart && applyEdits(cart, edits),
-  latestOnly,
-);
+export const selectSelectedSubCart = ({ cart: { selectedSubCart, pendingEdits } }: RootState) =>
+  selectedSubCart && edited(selectedSubCart, pendingEdits);
 
 /** The shop has yet to answer an edit, so the totals are about to change. */
 export const selectHasPendingEdits = ({ cart }: RootState) => cart.pendingEdits.length > 0;

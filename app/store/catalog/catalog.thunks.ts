@@ -23,8 +23,8 @@ import {
   setSuggestionsSignature,
   setTopSearches,
 } from "@/store/catalog/catalog";
+import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
-import { sessionNumber } from "@/utils/sessionNumber";
 
 type Thunk = AppThunk<Promise<void>>;
 
@@ -66,22 +66,16 @@ export function searchProductsIntelligent(request: { text: string }): Thunk {
   };
 }
 
-export function getTopSearches(): Thunk {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(setLoadingTopSearches(true));
+export const getTopSearches = () =>
+  untilLogout(async (send) => {
+    send(setLoadingTopSearches(true));
     const result = await new CatalogApi().getTopSearches();
-    if (session !== sessionNumber()) return;
-    dispatch(result.kind === "ok" ? setTopSearches(result.data) : setErrorTopSearches(true));
-  };
-}
+    send(result.kind === "ok" ? setTopSearches(result.data) : setErrorTopSearches(true));
+  });
 
-export function getMegaMenu(): Thunk {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(setLoadingMegaMenu(true));
+export const getMegaMenu = () =>
+  untilLogout(async (send) => {
+    send(setLoadingMegaMenu(true));
     const result = await new CatalogApi().getMegaMenu();
-    if (session !== sessionNumber()) return;
-    dispatch(result.kind === "ok" ? setMegaMenu(result.data) : setErrorMegaMenu(true));
-  };
-}
+    send(result.kind === "ok" ? setMegaMenu(result.data) : setErrorMegaMenu(true));
+  });

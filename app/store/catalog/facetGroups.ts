@@ -1,5 +1,6 @@
 import type { FacetResult, FacetValue } from "@/services/catalog/types";
 import { type TextKey, translate } from "@/texts/translate";
+import { capitalize } from "@/utils/names";
 
 /** One dimension to filter by; its name ends in a colon. */
 export type FacetGroup = { name: string; facets: FacetValue[] };
@@ -31,5 +32,5 @@ function isForShoppers({ hidden, type, name, facets: [first] }: FacetResult): bo
 }
 
 function capitalized(text: string): string {
-  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+  return capitalize(text.toLowerCase());
 }

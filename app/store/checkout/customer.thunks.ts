@@ -10,7 +10,7 @@ import {
   setCreateRecipientError,
   setCreateRecipientLoading,
 } from "@/store/checkout/customer";
-import { untilLogout } from "@/store/delivery/untilLogout";
+import { untilLogout } from "@/store/lateAnswers";
 import { translate } from "@/texts/translate";
 
 function readRecipient(entry: unknown): AuthorizedRecipient {

@@ -5,19 +5,19 @@ import {
   setCheckoutPaymentLinkData,
   setErrorCheckoutPaymentLink,
   setLoadingCheckoutPaymentLink,
+  verificationStarted,
 } from "@/store/checkout/ecommerceCheckout";
-import { untilLogout } from "@/store/delivery/untilLogout";
-
-let latestCall = 0;
+import { orderInDoubt } from "@/store/checkout/paymentInDoubt";
+import { newestOnly } from "@/store/lateAnswers";
 
 /** An earlier link is for an earlier cart: it is dropped, also when its answer comes late. */
 export const getCheckoutPaymentLink = () =>
-  untilLogout(async (send) => {
-    const call = ++latestCall;
+  newestOnly("paymentLink", async (send) => {
     send(dropPaymentLink());
     send(setLoadingCheckoutPaymentLink(true));
     const answer = await new CheckoutApi().getCheckoutPaymentLinkByToken();
-    if (call !== latestCall) return;
+    const inDoubt = await orderInDoubt();
+    if (inDoubt) send(verificationStarted(inDoubt));
     const link = answer.kind === "ok" ? answer.data : null;
     const isSafe = link && (link.redirectUrl === "" || isPageAddress(link.redirectUrl));
     send(isSafe ? setCheckoutPaymentLinkData(link) : setErrorCheckoutPaymentLink(true));

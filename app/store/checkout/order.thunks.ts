@@ -7,7 +7,7 @@ import {
   setLoadingPaymentSuccessOrder,
   setPaymentSuccessOrderData,
 } from "@/store/checkout/order";
-import { untilLogout } from "@/store/delivery/untilLogout";
+import { untilLogout } from "@/store/lateAnswers";
 import { pause } from "@/utils/pause";
 
 const ATTEMPTS = 5;

@@ -1,17 +1,14 @@
 import { UserApi } from "@/services/user/UserApi";
 import { setUser } from "@/store/core/user";
-import type { AppThunk } from "@/store/store";
-import { sessionNumber } from "@/utils/sessionNumber";
+import { untilLogout } from "@/store/lateAnswers";
 
 /** Fetches the customer's record anew; without a usable answer the old one stays. */
-export function getUser(dni: number | string): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
+export const getUser = (dni: number | string) =>
+  untilLogout(async (send) => {
     try {
       const result = await new UserApi().getUser(dni);
-      if (result.kind === "ok" && session === sessionNumber()) dispatch(setUser(result.user));
+      if (result.kind === "ok") send(setUser(result.user));
     } catch (error) {
       console.error("error", error);
     }
-  };
-}
+  });

@@ -1,6 +1,6 @@
 import { SavingsApi } from "@/services/coupons/SavingsApi";
 import { setError, setLoading, setSavings } from "@/store/coupons/savings";
-import { untilLogout } from "@/store/delivery/untilLogout";
+import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 
 /** A failure keeps the amounts that were there. */

@@ -8,7 +8,7 @@ import {
   setIsLoadingLastUserAddresses,
   setLastUserAddressesData,
 } from "@/store/delivery/address";
-import { untilLogout } from "@/store/delivery/untilLogout";
+import { untilLogout } from "@/store/lateAnswers";
 
 /** The first page replaces the list, a later one adds to it. Gives null after a failure. */
 export const getUserAddresses = (addressType: AddressType, page?: number, pageSize?: number) =>

@@ -1,6 +1,6 @@
 import { deliveryOptionsApi } from "@/services/delivery/DeliveryOptionsApi";
 import { setDeliveryOptions, setError, setIsLoading } from "@/store/delivery/deliveryOptions";
-import { untilLogout } from "@/store/delivery/untilLogout";
+import { untilLogout } from "@/store/lateAnswers";
 
 /** Gives nothing after a failure, which stays in the slice. */
 export const fetchDeliveryOptionsAvailable = (longitude: string, latitude: string) =>

@@ -15,7 +15,7 @@ import {
   setShippingEstimate,
 } from "@/store/delivery/logistics";
 import { moveCart } from "@/store/delivery/moveCart";
-import { untilLogout } from "@/store/delivery/untilLogout";
+import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 
 const NO_QUICK_DELIVERY = "logistics-service.delivery-service.quick-commerce-not-available";

@@ -3,7 +3,7 @@ import type { DeliverySetupAnswer } from "@/services/delivery/types";
 import type { Problem } from "@/services/http/problems";
 import { setSelectedSubCart } from "@/store/cart/cart";
 import { besideCartWrites } from "@/store/cart/cartCalls";
-import type { Send } from "@/store/delivery/untilLogout";
+import type { Send } from "@/store/lateAnswers";
 
 type Result = { kind: "ok"; data: DeliverySetupAnswer } | Problem;
 

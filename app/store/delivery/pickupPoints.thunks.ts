@@ -12,7 +12,7 @@ import {
   setQuickPickupPoints,
   setScheduledPickupPoints,
 } from "@/store/delivery/pickupPoints";
-import { untilLogout } from "@/store/delivery/untilLogout";
+import { untilLogout } from "@/store/lateAnswers";
 
 const scheduled = {
   search: "getScheduledPickUpPoints",

@@ -1,6 +1,7 @@
 import type { Action } from "@reduxjs/toolkit";
 import type { Problem } from "@/services/http/problems";
 import { EcommerceHomeApi } from "@/services/shop/EcommerceHomeApi";
+import { untilLogout } from "@/store/lateAnswers";
 import {
   setBankPromotions,
   setEcommerceHome,
@@ -12,8 +13,6 @@ import {
   setLoadingEcommerceHome,
   setLoadingEcommerceHomeProducts,
 } from "@/store/shop/ecommerceHome";
-import type { AppThunk } from "@/store/store";
-import { sessionNumber } from "@/utils/sessionNumber";
 
 export const getEcommerceHome = () =>
   fill((api) => api.getEcommerceHome(), {
@@ -44,12 +43,10 @@ function fill<Data>(
     loaded: (data: Data) => Action;
     failed: (kind?: Problem["kind"]) => Action;
   },
-): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(actions.loading());
+) {
+  return untilLogout(async (send) => {
+    send(actions.loading());
     const result = await ask(new EcommerceHomeApi()).catch(() => undefined);
-    if (session !== sessionNumber()) return;
-    dispatch(result?.kind === "ok" ? actions.loaded(result.data) : actions.failed(result?.kind));
-  };
+    send(result?.kind === "ok" ? actions.loaded(result.data) : actions.failed(result?.kind));
+  });
 }

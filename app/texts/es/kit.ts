@@ -8,6 +8,7 @@ export const kit = {
   "customHeader.register": "Iniciá sesión y ahorrá con Mi Norvale",
   "customHeader.greetingsUser": "¡Hola {{userName}}!",
   "customHeader.profile": "Mi perfil",
+  "customHeader.changePicture": "Cambiar imagen de perfil",
   "customHeader.notifications": "Notificaciones",
   "customHeader.unreadNotifications": "Notificaciones, {{count}} sin leer",
   "emptyStateComponent.empty.heading": "No hay elementos para mostrar",

@@ -1,13 +1,6 @@
-import { ActivityIndicator } from "react-native";
-import { translate } from "@/texts/translate";
+import { Spinner } from "@/components/kit/Spinner";
 import { colors } from "@/theme/colors";
 
 export function BenefitLoading() {
-  return (
-    <ActivityIndicator
-      size="small"
-      color={colors.palette.neutral100}
-      accessibilityLabel={translate("components.loading")}
-    />
-  );
+  return <Spinner inline size="small" color={colors.palette.neutral100} />;
 }

@@ -17,7 +17,7 @@ export function Coupons() {
   const coupon = parseCoupon(hardToShow);
   return (
     <>
-      <CouponCode coupon={coupon} code="DP4101-30111222" />
+      <CouponCode coupon={coupon} code="DP4101-12345678" />
       <Coupon coupon={coupon} onPress={() => {}} />
       <Coupon coupon={parseCoupon({ co_title: "Sin fechas ni imagen" })} onPress={() => {}} />
     </>

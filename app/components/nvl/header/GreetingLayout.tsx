@@ -34,7 +34,12 @@ export function GreetingLayout({ color, isOnlineShop, ...props }: Props) {
   return (
     <>
       <View style={layoutStyles.row}>
-        <HeaderAvatar url={props.avatarUrl} size={28} onPress={onLeftPressProfile} />
+        <HeaderAvatar
+          url={props.avatarUrl}
+          size={28}
+          labelTx={user ? "customHeader.profile" : undefined}
+          onPress={onLeftPressProfile}
+        />
         {user ? (
           <View style={[layoutStyles.main, styles.greeting]}>
             <Text

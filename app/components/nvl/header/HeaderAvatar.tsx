@@ -2,19 +2,28 @@ import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Image } from "@/components/base/Image";
-import { translate } from "@/texts/translate";
+import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-type Props = { url?: string; size: number; onPress: () => void; children?: ReactNode };
+type Props = {
+  url?: string;
+  size: number;
+  /** Where the press leads. Without it screen readers pass over the picture. */
+  labelTx?: TextKey;
+  onPress: () => void;
+  children?: ReactNode;
+};
 
 /** The user's picture, or a person's outline while there is none to show. */
-export function HeaderAvatar({ url, size, onPress, children }: Props) {
+export function HeaderAvatar({ url, size, labelTx, onPress, children }: Props) {
   const [brokenUrl, setBrokenUrl] = useState<string>();
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={translate("customHeader.profile")}
+      accessibilityLabel={labelTx && translate(labelTx)}
+      aria-hidden={!labelTx}
+      tabIndex={labelTx ? 0 : -1}
       hitSlop={spacing.extraSmall}
       onPress={onPress}
       style={styles.pad}

@@ -29,7 +29,12 @@ export function ProfileBlock({ user, avatarUrl, onPressProfile, color }: Props) 
   const name = textWithout2Spaces(`${user.nombre ?? ""} ${user.apellido ?? ""}`);
   return (
     <View style={styles.row}>
-      <HeaderAvatar url={avatarUrl} size={AVATAR_SIZE} onPress={onPressMyProfile}>
+      <HeaderAvatar
+        url={avatarUrl}
+        size={AVATAR_SIZE}
+        labelTx="customHeader.changePicture"
+        onPress={onPressMyProfile}
+      >
         <View style={styles.badge}>
           <Icon icon="edit" size={16} color={colors.palette.red200} />
         </View>

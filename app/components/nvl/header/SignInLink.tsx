@@ -12,7 +12,7 @@ type Props = { id: string; color: string; onPress?: () => void };
 export function SignInLink({ id, color, onPress }: Props) {
   return (
     <View style={layoutStyles.main}>
-      <Text tx="customHeader.greetings" style={[layoutStyles.title, { color }]} />
+      <Text role="heading" tx="customHeader.greetings" style={[layoutStyles.title, { color }]} />
       <Pressable
         id={id}
         accessibilityRole="link"

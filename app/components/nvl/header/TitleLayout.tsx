@@ -13,16 +13,16 @@ type Props = NVLHeaderProps & { color: string };
 
 export function TitleLayout({ color, ...props }: Props) {
   const { title, titleTx, titleStyle, leftIcon, rightIcon, rightContainerStyle } = props;
+  const text = titleTx ? translate(titleTx) : title;
   return (
     <>
       <View style={layoutStyles.row}>
         {leftIcon && <HeaderIcon icon={leftIcon} color={color} onPress={props.onLeftPress} />}
         <View style={[layoutStyles.main, styles.titleAndIcon, rightContainerStyle]}>
           <Text
-            accessibilityRole="header"
+            accessibilityRole={text ? "header" : undefined}
             numberOfLines={2}
-            text={title}
-            tx={titleTx}
+            text={text}
             style={[layoutStyles.title, { color }, titleStyle]}
           />
           {rightIcon && <HeaderIcon icon={rightIcon} color={color} onPress={props.onRightPress} />}

@@ -1,11 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
-import { type ReactNode, useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { AnchoredTooltip } from "@/components/nvl/tooltip/AnchoredTooltip";
 import type { TooltipPlacement } from "@/components/nvl/tooltip/placeBubble";
 import { renderTooltipButtons } from "@/components/nvl/tooltip/renderTooltipButtons";
 import type { useTutorial } from "@/components/nvl/tooltip/useTutorial";
 import type { TextKey } from "@/texts/translate";
+import { useHasWaited } from "@/utils/useHasWaited";
 
 /** Lets the screen come to rest before a bubble appears. */
 const DELAY = 150;
@@ -43,7 +44,7 @@ export function CustomTooltip({
   const isCurrent = isOpen && showTutorial && toolTipVisible && step === currentStep;
   return (
     <AnchoredTooltip
-      isVisible={useAfterDelay(isCurrent)}
+      isVisible={useHasWaited(DELAY, isCurrent)}
       onClose={handlePressOmitir}
       placement={placement}
       tooltipStyle={tooltipStyle}
@@ -62,18 +63,4 @@ export function CustomTooltip({
       {children}
     </AnchoredTooltip>
   );
-}
-
-/** True a moment after the flag turned true; false at once. */
-function useAfterDelay(flag: boolean) {
-  const [hasWaited, setHasWaited] = useState(false);
-  useEffect(() => {
-    if (!flag) return;
-    const timer = setTimeout(() => setHasWaited(true), DELAY);
-    return () => {
-      clearTimeout(timer);
-      setHasWaited(false);
-    };
-  }, [flag]);
-  return flag && hasWaited;
 }

@@ -1,5 +1,5 @@
 import { LinearGradient } from "expo-linear-gradient";
-import type { ReactNode } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Text } from "@/components/base/Text";
 import { Nothing } from "@/components/kit/Nothing";
@@ -25,10 +25,10 @@ export function EmployeeFrame({ titleTx, children }: { titleTx: TextKey; childre
   );
 }
 
-export function EmptyEmployeeFrame({ preset }: { preset: "error" | "empty" }) {
+export function EmptyEmployeeFrame(props: ComponentProps<typeof Nothing>) {
   return (
     <BenefitFrame titleTx="employeeDiscountScreen.header">
-      <Nothing preset={preset} />
+      <Nothing {...props} />
     </BenefitFrame>
   );
 }

@@ -31,7 +31,9 @@ export function TokenCard({ token }: { token?: EmployeeToken }) {
           height={BARS_HEIGHT}
         />
       ) : (
-        <Skeleton width={CONTENT_WIDTH} height={BARS_HEIGHT} borderRadius={0} />
+        <View accessible role="progressbar" aria-label={translate("components.loading")}>
+          <Skeleton width={CONTENT_WIDTH} height={BARS_HEIGHT} borderRadius={0} />
+        </View>
       )}
       <ShareSection code={token?.numeroToken} />
       <View accessible style={[shared.row, styles.line]}>

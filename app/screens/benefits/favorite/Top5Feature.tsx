@@ -8,16 +8,22 @@ import {
   RANKING_CARD,
 } from "@/screens/benefits/favorite/CustomFavoriteCarousel";
 import { shared } from "@/screens/benefits/sharedStyles";
-import { useAppSelector } from "@/store/hooks";
+import { getCategories } from "@/store/benefits/categories.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 /** The ranking of the most chosen subcategories. */
 export function Top5Feature() {
+  const dispatch = useAppDispatch();
+  const isRetrying = useAppSelector(
+    ({ categories }) => categories.errorCategories && categories.isLoadingAllCategories,
+  );
   const { topFavSubCategories, isLoadingTop5Categories, errorTopSubCat, errorCategories } =
     useAppSelector((state) => state.categories);
-  if (isLoadingTop5Categories) return <SkeletonPlaceholderTop5Favorite />;
-  if (errorCategories) return <Nothing preset="error" />;
+  if (isLoadingTop5Categories || isRetrying) return <SkeletonPlaceholderTop5Favorite />;
+  if (errorCategories) return <Nothing preset="error" onRetry={() => dispatch(getCategories())} />;
   if (errorTopSubCat || topFavSubCategories.length === 0) return null;
   return (
     <View>
@@ -28,7 +34,9 @@ export function Top5Feature() {
         data={topFavSubCategories}
         snapToInterval={RANKING_CARD.width + spacing.small}
         contentContainerStyle={shared.slider}
-        renderItems={(entry, index) => <CustomFavoriteCarousel entry={entry} order={index + 1} />}
+        renderItems={(entry, index) => (
+          <CustomFavoriteCarousel key={index} entry={entry} order={index + 1} />
+        )}
       />
     </View>
   );
@@ -36,7 +44,7 @@ export function Top5Feature() {
 
 function SkeletonPlaceholderTop5Favorite() {
   return (
-    <View>
+    <View accessible role="progressbar" aria-label={translate("components.loading")}>
       <View style={styles.title}>
         <Skeleton width={140} height={24} borderRadius={4} />
       </View>

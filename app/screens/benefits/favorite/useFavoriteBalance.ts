@@ -1,9 +1,10 @@
 import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent } from "react";
 import type { AppNavigation, AppRoutes } from "@/navigation/params";
 import { setSelectCategory } from "@/store/benefits/favorite";
 import { getCategories, getFavoriteByUserId } from "@/store/benefits/favorite.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useRefresh } from "@/utils/useRefresh";
 
 /** Reads the favourite and finds its category; gives what pulling the page needs. */
 export function useFavoriteBalance(navigation: AppNavigation) {
@@ -11,7 +12,6 @@ export function useFavoriteBalance(navigation: AppNavigation) {
   const linkedAt = useRoute<RouteProp<AppRoutes, "FavoriteBalance">>().params?.linkedAt;
   const isFocused = useIsFocused();
   const { favorite, fetchedFavorite, categories } = useAppSelector((state) => state.favorite);
-  const [refreshing, setRefreshing] = useState(false);
 
   const read = useEffectEvent((isAskedFor: boolean) => {
     if (isAskedFor || !fetchedFavorite) dispatch(getFavoriteByUserId());
@@ -32,11 +32,5 @@ export function useFavoriteBalance(navigation: AppNavigation) {
     if (hasExpired && isFocused) navigation.popTo("FavoriteCategories");
   }, [navigation, hasExpired, isFocused]);
 
-  async function onRefresh() {
-    setRefreshing(true);
-    await dispatch(getFavoriteByUserId());
-    setRefreshing(false);
-  }
-
-  return { refreshing, onRefresh };
+  return useRefresh(() => dispatch(getFavoriteByUserId()));
 }

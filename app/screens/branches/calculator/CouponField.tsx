@@ -15,6 +15,7 @@ import { useAppDispatch } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
+import { useSingleRun } from "@/utils/useSingleRun";
 
 const { neutral100 } = colors.palette;
 
@@ -23,17 +24,16 @@ export function CouponField() {
   const { navigation, goBack } = useWays();
   const { control, reset } = useForm({ defaultValues: { code: "" } });
   const code = useWatch({ control, name: "code" }).trim();
-  const [isSending, setIsSending] = useState(false);
+  const { isRunning: isSending, run } = useSingleRun();
   const [refused, setRefused] = useState<string>();
   const canSend = code !== "" && !isSending;
 
-  async function send() {
-    if (!canSend) return;
-    setIsSending(true);
+  const send = () => canSend && run(applyCoupon);
+
+  async function applyCoupon() {
     setRefused(undefined);
     dispatch(setCoupons(code));
     const outcome = await dispatch(valorizePricedListAsync());
-    setIsSending(false);
     if (outcome === "failed") {
       setRefused(code);
       dispatch(removeCoupon());

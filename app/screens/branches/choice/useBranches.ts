@@ -12,5 +12,6 @@ export function useBranches() {
   useLayoutEffect(() => {
     dispatch(getBranches());
   }, [dispatch]);
-  return { branches, errorBranches, location, isLoading: isLoading || !fetchedBranches };
+  const retry = () => dispatch(getBranches());
+  return { branches, errorBranches, location, isLoading: isLoading || !fetchedBranches, retry };
 }

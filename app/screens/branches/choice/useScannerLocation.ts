@@ -29,6 +29,7 @@ export function useScannerLocation() {
     province,
     city,
     selectedType,
+    retry: () => dispatch(getProvinces()),
     handlePickerChangeProvince(option: Option) {
       if (option.value !== province?.value) setCity(undefined);
       setProvince(option);

@@ -10,6 +10,9 @@ import { sessionNumber } from "@/utils/sessionNumber";
 
 const PRODUCT_CODE = /^\d{8,13}$/;
 
+/** These answer the back button with a new camera: returning to them would go in a circle. */
+const LEADS_BACK_HERE = /^(ScannedProduct|SearchProductText)/;
+
 export type ScanMode = "identityCard" | "pricedList" | "shopList" | "price";
 
 /** Decides which reads count, and where each leads. */
@@ -60,10 +63,16 @@ export function useScanner({ onScanDNI, isPriceList }: BranchesRoutes["CameraSca
     else changeBranch();
   }
 
+  function onBackButton() {
+    const below = navigation.getState().routes.at(-2)?.name ?? "";
+    return LEADS_BACK_HERE.test(below) && backAction();
+  }
+
   return {
     mode: modeOf(),
     handleReadCode,
     backAction,
+    onBackButton,
     searchByText: () => open("SearchProductText", { isPriceList }),
   };
 }

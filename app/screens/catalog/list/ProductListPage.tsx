@@ -5,8 +5,8 @@ import { useWayToCart } from "@/components/cart/useWayToCart";
 import { FavoriteNotices, useFavoriteNotices } from "@/components/catalog/FavoriteNotices";
 import { ProductSearch } from "@/components/catalog/ProductSearch";
 import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { SecondTapShield } from "@/components/kit/SecondTapShield";
-import { Spinner } from "@/components/kit/Spinner";
 import { navigate } from "@/navigation/ref";
 import { useAppliedFilters } from "@/screens/catalog/filter/filters";
 import { ListCartButton, useIsListInCart } from "@/screens/catalog/list/ListCart";
@@ -19,7 +19,6 @@ import type { PLPSearch } from "@/screens/catalog/list/usePLPSearch";
 import type { ProductRow } from "@/store/catalog/productRows";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
-import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 const OVER_CART_BUTTON = 80;
@@ -82,12 +81,11 @@ export function ProductListPage({ search, carouselTitle }: Props) {
       </View>
       {hasCartButton && <ListCartButton onPress={goToCart} />}
       {pages.isSearching && (
-        <View style={styles.veil}>
-          <Spinner inline />
+        <LoadingOverlay style={styles.veil}>
           <View style={styles.filterButtons}>
             <SecondTapShield />
           </View>
-        </View>
+        </LoadingOverlay>
       )}
       <FavoriteNotices {...favorites.notice} offsetBottom={offsetBottom} />
       <PagingNotice hasFailed={pages.step === "back"} offsetBottom={spacing.giant + offsetBottom} />
@@ -103,14 +101,7 @@ const styles = StyleSheet.create({
     paddingTop: spacing.small,
     paddingBottom: spacing.tiny,
   },
-  veil: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 10,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.palette.overlayLight75,
-    pointerEvents: "box-none",
-  },
+  veil: { zIndex: 10, pointerEvents: "box-none" },
   // Where "Aplicar" and "Restablecer" stood a moment ago.
   filterButtons: {
     position: "absolute",

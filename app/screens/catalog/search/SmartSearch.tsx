@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
-import { Spinner } from "@/components/kit/Spinner";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { TitleRow } from "@/screens/catalog/list/TitleRow";
 import { KnownTerms } from "@/screens/catalog/search/KnownTerms";
 import { SearchInputPLP } from "@/screens/catalog/search/SearchInputPLP";
@@ -73,11 +73,7 @@ export function SmartSearch({ onClose, onBackPress, ...host }: Props) {
             />
           )}
         </ScrollView>
-        {pending === "choice" && (
-          <View style={styles.waiting}>
-            <Spinner inline />
-          </View>
-        )}
+        {pending === "choice" && <LoadingOverlay style={styles.waiting} />}
       </View>
     </>
   );
@@ -91,9 +87,5 @@ const getMissingTopSearches: AppThunk<void> = (dispatch, getState) => {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingHorizontal: spacing.medium, paddingBottom: spacing.medium },
-  waiting: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: "center",
-    backgroundColor: colors.palette.overlayLight90,
-  },
+  waiting: { backgroundColor: colors.palette.overlayLight90 },
 });

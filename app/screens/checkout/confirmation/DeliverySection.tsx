@@ -12,7 +12,7 @@ export function DeliverySection({ order }: { order: PlacedOrder }) {
   const { isPickup, pointName, address, estimate, footer } = deliveryTextsOf(order);
   return (
     <View style={[shared.block, shared.lineAbove]}>
-      <Text role="heading" tx={`${KEY}.title`} style={shared.heading} />
+      <Text role="heading" aria-level={2} tx={`${KEY}.title`} style={shared.heading} />
       <View accessible style={[shared.row, styles.top]}>
         <Icon icon={isPickup ? "pedestrianDelivery" : "homeDelivery"} size={spacing.huge} />
         <View style={shared.fill}>

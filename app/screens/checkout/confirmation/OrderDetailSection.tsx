@@ -13,7 +13,7 @@ export function OrderDetailSection({ order }: { order: PlacedOrder }) {
   const { firstName, document, phone } = order.clientProfile;
   return (
     <View style={[shared.block, shared.lineAbove]}>
-      <Text role="heading" tx={`${KEY}.title`} style={shared.heading} />
+      <Text role="heading" aria-level={2} tx={`${KEY}.title`} style={shared.heading} />
       <Fact
         picture={require("@/assets/images/Receipt.svg")}
         tx={`${KEY}.orderNumber`}

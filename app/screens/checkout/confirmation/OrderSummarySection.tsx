@@ -16,7 +16,7 @@ export function OrderSummarySection({ order }: { order: PlacedOrder }) {
   const { discountSummary } = order;
   return (
     <View style={[shared.block, shared.lineAbove]}>
-      <Text role="heading" tx={`${KEY}.title`} style={shared.heading} />
+      <Text role="heading" aria-level={2} tx={`${KEY}.title`} style={shared.heading} />
       {discounts !== 0 && (
         <View style={[shared.row, styles.band]}>
           <Image source={require("@/assets/images/SpecialOffer.svg")} style={styles.picture} />

@@ -3,8 +3,8 @@ import { Image } from "@/components/base/Image";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { CardFrame } from "@/components/delivery/CardFrame";
-import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
 import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { RadioMark } from "@/components/kit/RadioMark";
 import type { SheetButton } from "@/components/kit/SheetProps";
 import {

@@ -2,16 +2,15 @@ import { useState } from "react";
 import { useForm } from "react-hook-form";
 import { Keyboard, TouchableOpacity, View } from "react-native";
 import { Text } from "@/components/base/Text";
-import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
 import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
 import { CustomVFormInput } from "@/components/kit/CustomVFormInput";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { RadioMark } from "@/components/kit/RadioMark";
 import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
 import { PhoneField } from "@/screens/checkout/delivery/PhoneField";
 import { requiredRules } from "@/screens/checkout/delivery/requiredRules";
 import { SheetFailure } from "@/screens/checkout/delivery/SheetFailure";
 import { shared } from "@/screens/checkout/styles";
-import { useSingleRun } from "@/screens/checkout/useSingleRun";
 import { setCreateRecipientError } from "@/store/checkout/customer";
 import {
   createAuthorizedRecipient,
@@ -21,6 +20,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { withoutSeparators } from "@/utils/formPatterns";
 import { pause } from "@/utils/pause";
+import { useSingleRun } from "@/utils/useSingleRun";
 
 const KEY = "checkout.delivery.addReceiverModal";
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useForm } from "react-hook-form";
 import { Keyboard, StyleSheet, View } from "react-native";
-import { LoadingOverlay } from "@/components/delivery/LoadingOverlay";
 import { PlacesField } from "@/components/delivery/PlacesField";
 import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import type { SheetButton } from "@/components/kit/SheetProps";
 import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
 import { InvoiceFields } from "@/screens/checkout/delivery/InvoiceFields";
@@ -15,7 +15,6 @@ import {
   valuesOfPlace,
 } from "@/screens/checkout/delivery/invoiceAddress";
 import { SheetFailure } from "@/screens/checkout/delivery/SheetFailure";
-import { useSingleRun } from "@/screens/checkout/useSingleRun";
 import type { CartAddress } from "@/services/cart/types";
 import {
   getCoordinatesFromAddress,
@@ -26,6 +25,7 @@ import { addInvoiceAddressData } from "@/store/cart/checkoutData.thunks";
 import { useAppDispatch } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { spacing } from "@/theme/spacing";
+import { useSingleRun } from "@/utils/useSingleRun";
 
 const KEY = "checkout.delivery.billingAddressModal";
 

@@ -13,7 +13,7 @@ type Props = { address?: CartAddress; onEditPress: () => void };
 export function BillingAddressSection({ address, onEditPress }: Props) {
   return (
     <View style={shared.stack}>
-      <Text role="heading" tx={`${KEY}.title`} style={shared.heading} />
+      <Text role="heading" aria-level={2} tx={`${KEY}.title`} style={shared.heading} />
       <View style={shared.row}>
         {/* The empty mark invites a tap, so the row does what the pencil does. */}
         <Pressable role="button" onPress={onEditPress} style={[shared.pressableRow, shared.fill]}>

@@ -23,7 +23,7 @@ export function DeliverySchedule(props: Props) {
   const { isImmediate, isInBusinessDays } = props.schedule;
   return (
     <View style={shared.stack}>
-      <Text role="heading" tx={`${KEY}.title`} style={shared.heading} />
+      <Text role="heading" aria-level={2} tx={`${KEY}.title`} style={shared.heading} />
       {isImmediate && <QuickDeliveryBanner />}
       {isInBusinessDays && <BusinessDays {...props} />}
       {!isImmediate && !isInBusinessDays && <DatesAndTimes {...props} />}

@@ -26,7 +26,7 @@ export function ReceiversList({ receivers, selected, error, isShipping, ...actio
   const title = translate(`${KEY}.${isShipping ? "shippingTitle" : "title"}`);
   return (
     <View>
-      <Text role="heading" text={title} style={shared.heading} />
+      <Text role="heading" aria-level={2} text={title} style={shared.heading} />
       <View role="radiogroup" aria-label={title}>
         {receivers.map(({ id, firstName, lastName }, position) => (
           <TouchableOpacity

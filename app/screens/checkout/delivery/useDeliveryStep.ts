@@ -2,7 +2,6 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { showErrorToast } from "@/components/kit/toasts";
 import type { AppNavigation } from "@/navigation/params";
-import { useSingleRun } from "@/screens/checkout/useSingleRun";
 import { resetCartState } from "@/store/cart/cart";
 import { syncCartContextToParent } from "@/store/cart/cart.thunks";
 import {
@@ -17,6 +16,7 @@ import { selectInvoiceAddresses } from "@/store/delivery/address";
 import { getUserAddresses } from "@/store/delivery/address.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
+import { useSingleRun } from "@/utils/useSingleRun";
 
 export function useDeliveryStep() {
   const dispatch = useAppDispatch();

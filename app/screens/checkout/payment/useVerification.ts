@@ -13,6 +13,7 @@ import {
   verificationStarted,
 } from "@/store/checkout/ecommerceCheckout";
 import { verifyPayment } from "@/store/checkout/order.thunks";
+import { forgetDoubt, rememberDoubt } from "@/store/checkout/paymentInDoubt";
 import { useAppDispatch } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { remove, save } from "@/utils/storage";
@@ -32,7 +33,10 @@ export function useVerification(orderId: string) {
     // Should the app be killed now, its next start follows this link and verifies again.
     save(PENDING_DEEP_LINK, `/checkout/orderPlaced?og=${segment}`);
     // From now on, so that whoever leaves before the answer is warned on the payment step.
-    if (!confirmedOrders.has(orderId)) dispatch(verificationStarted(orderId));
+    if (!confirmedOrders.has(orderId)) {
+      dispatch(verificationStarted(orderId));
+      rememberDoubt(orderId);
+    }
     dispatch(verifyPayment(orderId, () => isShown)).then((isVerified) => {
       if (!isShown) return;
       if (isVerified) {
@@ -42,6 +46,7 @@ export function useVerification(orderId: string) {
         if (root) navigationRef.resetRoot(withoutCheckout(root));
         navigation.replace("PaymentSuccess", { orderId, fromVerification: true });
         dispatch(resetCheckoutState());
+        forgetDoubt();
         return;
       }
       dispatch(reloadPaymentPage());

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { View } from "react-native";
 import { Coupon } from "@/components/coupons/Coupon";
 import { type CouponTutorial, CustomTooltip } from "@/components/coupons/CustomTooltip";
@@ -6,6 +5,7 @@ import { activateCoupon, openCoupon } from "@/screens/coupons/couponActions";
 import { listStyles } from "@/screens/coupons/list/listStyles";
 import type { CouponEntry } from "@/services/coupons/types";
 import { useAppDispatch } from "@/store/hooks";
+import { useSingleRun } from "@/utils/useSingleRun";
 
 /** A card that waits for its own activation, whatever the others do. */
 export function StoreCoupon({
@@ -16,13 +16,7 @@ export function StoreCoupon({
   tutorial?: CouponTutorial;
 }) {
   const dispatch = useAppDispatch();
-  const [isActivating, setIsActivating] = useState(false);
-
-  async function activate() {
-    setIsActivating(true);
-    await dispatch(activateCoupon(entry.coupon));
-    setIsActivating(false);
-  }
+  const { isRunning: isActivating, run } = useSingleRun();
 
   return (
     <View style={listStyles.item}>
@@ -38,7 +32,7 @@ export function StoreCoupon({
           isLoadingSubscribe={isActivating}
           // The second half of a double tap on "Activar" lands on the card.
           onPress={() => isActivating || dispatch(openCoupon(entry))}
-          onPressActivate={activate}
+          onPressActivate={() => run(() => dispatch(activateCoupon(entry.coupon)))}
         />
       </CustomTooltip>
     </View>

@@ -16,6 +16,8 @@ export function SavingsFrame({ onBack, refresh, children }: Props) {
   const dispatch = useAppDispatch();
   const { loading, error, savingsAmounts } = useAppSelector((state) => state.savings);
   const isScreenLoading = loading || (!savingsAmounts && !error);
+  // A screen that can be pulled down needs no button for it.
+  const retry = refresh ? undefined : () => dispatch(fetchAllSavingsData());
 
   useEffect(() => {
     dispatch(fetchAllSavingsData());
@@ -34,7 +36,7 @@ export function SavingsFrame({ onBack, refresh, children }: Props) {
         style={styles.ground}
       >
         {isScreenLoading && <Spinner />}
-        {!isScreenLoading && (error ? <Nothing preset="error" /> : children)}
+        {!isScreenLoading && (error ? <Nothing preset="error" onRetry={retry} /> : children)}
       </LinearGradient>
     </NVLHeaderWrapper>
   );

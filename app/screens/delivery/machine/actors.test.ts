@@ -6,7 +6,7 @@ import { setClock } from "../../../../sandbox/clock";
 import { calls, type Mishap, next } from "../../../../sandbox/control";
 import { startLogic } from "../../../../tests/shared/unitSandbox";
 
-const toasts = vi.hoisted(() => ({ showErrorToast: vi.fn(), showErrorToastOnTop: vi.fn() }));
+const toasts = vi.hoisted(() => ({ showGenericErrorToast: vi.fn(), showErrorToastOnTop: vi.fn() }));
 vi.mock("@/components/kit/toasts", () => toasts);
 vi.setConfig({ testTimeout: 60_000 });
 

@@ -1,9 +1,8 @@
 import { assign, setup } from "xstate";
-import { showErrorToast } from "@/components/kit/toasts";
+import { showGenericErrorToast } from "@/components/kit/toasts";
 import * as actors from "@/screens/delivery/machine/actors";
 import type { GeolocationContext, GeolocationEvents } from "@/screens/delivery/machine/types";
 import type { AppDispatch } from "@/store/store";
-import { translate } from "@/texts/translate";
 
 /** What the states of all flows refer to by name. */
 export const chart = setup({
@@ -25,11 +24,7 @@ export const chart = setup({
   actions: {
     /** A SET event's payload has the name of its field in the context. */
     store: assign(({ context, event: { type: _, ...payload } }) => ({ ...context, ...payload })),
-    tellRefusal: () =>
-      showErrorToast({
-        title: translate("genericErrorText.title"),
-        text: translate("genericErrorText.description"),
-      }),
+    tellRefusal: () => showGenericErrorToast(),
   },
 });
 

@@ -4,7 +4,7 @@ import { geolocationMachine } from "@/screens/delivery/machine/geolocationMachin
 import { stateKey, stepOf } from "@/screens/delivery/machine/stepOf";
 import { type GeolocationEvents, noProgress } from "@/screens/delivery/machine/types";
 
-vi.mock("@/components/kit/toasts", () => ({ showErrorToast: vi.fn() }));
+vi.mock("@/components/kit/toasts", () => ({ showGenericErrorToast: vi.fn() }));
 
 const EVENTS: GeolocationEvents[] = [
   { type: "DRIVE_DELIVERY" },

@@ -1,7 +1,8 @@
-import { useContext, useEffect, useState } from "react";
+import { useContext } from "react";
 import { CoveredContext } from "@/components/kit/CoveredContext";
 import { useIsWatched } from "@/components/kit/useIsWatched";
 import { useAppSelector } from "@/store/hooks";
+import { useHasWaited } from "@/utils/useHasWaited";
 
 const CALM_MS = 800;
 
@@ -15,17 +16,5 @@ export function useIsHomeFree(): boolean {
       ecommerce.isVisible ||
       (auth.isAuth && (!auth.welcomeDone || tutorial.headerSwitch.toolTipVisible)),
   );
-  const isClear = isWatched && !isCovered && !isBusy;
-  const [hasWaited, setHasWaited] = useState(false);
-
-  useEffect(() => {
-    if (!isClear) return;
-    const timer = setTimeout(() => setHasWaited(true), CALM_MS);
-    return () => {
-      clearTimeout(timer);
-      setHasWaited(false);
-    };
-  }, [isClear]);
-
-  return isClear && hasWaited;
+  return useHasWaited(CALM_MS, isWatched && !isCovered && !isBusy);
 }

@@ -49,8 +49,9 @@ function CouponSection({ coupons }: { coupons: CouponRecord[] }) {
         data={coupons}
         snapToInterval={size.width + spacing.medium}
         contentContainerStyle={styles.cards}
-        renderItems={(coupon) => (
+        renderItems={(coupon, index) => (
           <CustomCouponCarousel
+            key={index}
             title={coupon.co_title}
             description={coupon.co_benefit}
             urlImage={coupon.image.ci_url}

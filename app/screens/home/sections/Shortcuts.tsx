@@ -37,17 +37,12 @@ export function Shortcuts() {
       snapToInterval={horizontalScale(96)}
       style={styles.row}
       contentContainerStyle={styles.tiles}
-      renderItems={({
-        icon = "",
-        title,
-        event,
-        authRequired,
-        iconType,
-        tag,
-        tagName,
-        tagColor,
-      }) => (
+      renderItems={(
+        { icon = "", title, event, authRequired, iconType, tag, tagName, tagColor },
+        index,
+      ) => (
         <CustomIcon
+          key={index}
           {...{ title, tag, tagName, tagColor, isAuth }}
           icon={toIconName(icon) ?? "info"}
           iconType={isAuth ? iconType : undefined}

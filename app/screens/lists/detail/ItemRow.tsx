@@ -39,7 +39,4 @@ export function ItemRow({ listId, item, isNewPress }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  // With a transform a browser keeps the row's drawing when its neighbours change.
-  row: { paddingHorizontal: spacing.medium, transform: [{ translateY: 0 }] },
-});
+const styles = StyleSheet.create({ row: { paddingHorizontal: spacing.medium } });

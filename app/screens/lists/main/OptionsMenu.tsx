@@ -1,14 +1,14 @@
-import { useRef } from "react";
-import { StyleSheet, TouchableOpacity } from "react-native";
-import { Menu, MenuOptions, MenuTrigger } from "react-native-popup-menu";
+import { type ComponentType, useEffect, useEffectEvent, useRef } from "react";
+import { Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
+import { Menu, MenuOptions, MenuTrigger, renderers } from "react-native-popup-menu";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
+import { useDialog } from "@/components/kit/useDialog";
 import type { ListActions } from "@/screens/lists/main/useShopListMainScreen";
 import type { ShoppingList } from "@/services/lists/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
-import { useBackAction } from "@/utils/useBackAction";
 
 const { blue100, grey200, grey900 } = colors.palette;
 const TEXTS = "shopList.shopListMainScreen.options";
@@ -22,27 +22,30 @@ const OPTIONS = [
 /** Everybody sees all options; who may not use one is told so when they choose it. */
 export function OptionsMenu({ list, actions }: { list: ShoppingList; actions: ListActions }) {
   const menu = useRef<Menu>(null);
-
-  useBackAction(() => {
-    if (!menu.current?.isOpen()) return false;
-    menu.current.close();
-    return true;
-  });
+  const chosen = useRef<keyof ListActions>(null);
+  const label = translate(`${TEXTS}.open`, { name: list.name });
+  const close = () => menu.current?.close();
 
   function choose(action: keyof ListActions) {
-    menu.current?.close();
-    actions[action](list);
+    chosen.current = action;
+    close();
+  }
+
+  /** The dialog that follows can take the focus only once the menu has given it back. */
+  function onGone() {
+    if (chosen.current) actions[chosen.current](list);
+    chosen.current = null;
   }
 
   return (
-    <Menu ref={menu}>
+    <Menu ref={menu} renderer={OpenMenu} rendererProps={{ label, close, onGone }}>
       <MenuTrigger
         customStyles={{
           TriggerTouchableComponent: TouchableOpacity,
           triggerTouchable: {
             activeOpacity: 0.7,
             accessibilityRole: "button",
-            accessibilityLabel: translate(`${TEXTS}.open`, { name: list.name }),
+            accessibilityLabel: label,
           },
         }}
       >
@@ -63,6 +66,31 @@ export function OptionsMenu({ list, actions }: { list: ShoppingList; actions: Li
         ))}
       </MenuOptions>
     </Menu>
+  );
+}
+
+const ContextMenu = renderers.ContextMenu as ComponentType;
+
+type OpenMenuProps = { label: string; close: () => void; onGone: () => void };
+
+/** The library's menu as a dialog, which takes the focus and the back button. */
+function OpenMenu({ label, close, onGone, ...placement }: OpenMenuProps) {
+  const view = useRef<View>(null);
+  useDialog(view, true, close);
+  const tellGone = useEffectEvent(onGone);
+  useEffect(() => () => tellGone(), []);
+  return (
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      onAccessibilityEscape={close}
+      style={StyleSheet.absoluteFill}
+    >
+      <Pressable aria-hidden tabIndex={-1} onPress={close} style={StyleSheet.absoluteFill} />
+      <ContextMenu {...placement} />
+    </View>
   );
 }
 

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.micro,
     paddingHorizontal: spacing.extraSmall,
     borderRadius: spacing.small,
-    color: palette.grey700,
+    color: palette.grey800,
     backgroundColor: palette.lightBlue100,
   },
   trash: { padding: 13.5, marginRight: -spacing.extraSmall },

@@ -29,10 +29,7 @@ export function ChatbotWebView({ storeId, onStoreFound, onClose }: Props) {
   const [isLoading, setIsLoading] = useState(true);
   const [lacksPlace, setLacksPlace] = useState(false);
 
-  useBackAction(() => {
-    onClose();
-    return true;
-  });
+  useBackAction(onClose);
 
   useEffect(() => {
     if (storeId) return;

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getBankPromotions } from "@/store/shop/ecommerceHome.thunks";
 import { preloadDeliveryChoices, refreshHome, retryHome } from "@/store/shop/homeLoading.thunks";
 import { useTrackingOverview } from "@/store/tracking/useTrackingOverview";
+import { useRefresh } from "@/utils/useRefresh";
 
 /** When the home loads what. Its sections read the store themselves and are redrawn one by one. */
 export function useEcommerceHome() {
@@ -16,7 +17,6 @@ export function useEcommerceHome() {
     ({ ecommerceHome: home }) => home.loadedEcommerceHome && home.loadedEcommerceHomeProducts,
   );
   const avatarId = useAppSelector(({ user }) => user.user?.userAvatarId);
-  const [refreshing, setRefreshing] = useState(false);
   const [hasRetried, setHasRetried] = useState(false);
 
   useHomeLoading();
@@ -36,11 +36,9 @@ export function useEcommerceHome() {
     if (avatarId) dispatch(getUserAvatar(avatarId));
   }, [avatarId, dispatch]);
 
-  function onRefresh() {
-    if (!session) return;
-    setRefreshing(true);
-    dispatch(retryHome()).finally(() => setRefreshing(false));
-  }
+  const refreshControlProps = useRefresh(async () => {
+    if (session) await dispatch(retryHome());
+  });
 
   // The first failure is tried again before anybody sees it.
   const retryOnce = useEffectEvent(() => {
@@ -51,5 +49,5 @@ export function useEcommerceHome() {
     if (hasError) retryOnce();
   }, [hasError]);
 
-  return { hasFailed: hasError && hasRetried, refreshControlProps: { refreshing, onRefresh } };
+  return { hasFailed: hasError && hasRetried, refreshControlProps };
 }

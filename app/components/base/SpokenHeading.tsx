@@ -1,0 +1,11 @@
+import { StyleSheet, View } from "react-native";
+
+/** A heading for screen readers alone. */
+export function SpokenHeading({ text }: { text: string }) {
+  return <View accessible role="heading" aria-label={text} style={styles.point} />;
+}
+
+const styles = StyleSheet.create({
+  /** Phones pass over a view without a size. */
+  point: { position: "absolute", width: 1, height: 1 },
+});

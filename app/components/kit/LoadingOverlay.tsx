@@ -1,0 +1,30 @@
+import { StyleSheet, View, type ViewProps } from "react-native";
+import { Spinner } from "@/components/kit/Spinner";
+import { colors } from "@/theme/colors";
+
+type Props = ViewProps & {
+  /** Hides what lies under it, which otherwise shows through. */
+  opaque?: boolean;
+  /** What screen readers call the spinner. */
+  label?: string;
+};
+
+/** Covers its parent and takes all touches. */
+export function LoadingOverlay({ opaque, label, style, children, ...view }: Props) {
+  return (
+    <View {...view} style={[styles.overlay, opaque && styles.opaque, style]}>
+      <Spinner inline label={label} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.palette.overlayLight75,
+  },
+  opaque: { backgroundColor: colors.background },
+});

@@ -1,0 +1,15 @@
+import { useState } from "react";
+
+const TOOLTIP_MS = 5000;
+
+/** Which locked control was just pressed, for as long as its tooltip says why it is locked. */
+export function useExplained<Control = true>() {
+  const [explained, setExplained] = useState<Control>();
+
+  function explain(control: Control) {
+    setExplained(control);
+    setTimeout(() => setExplained(undefined), TOOLTIP_MS);
+  }
+
+  return [explained, explain] as const;
+}

@@ -1,0 +1,11 @@
+const expo = require.resolve("babel-preset-expo", { paths: [require.resolve("expo")] });
+
+const phone = { presets: [expo] };
+
+// Each animation carries its own source as text, for a second thread that only phones have.
+const browser = {
+  presets: [[expo, { worklets: false, reanimated: false }]],
+  plugins: [["react-native-worklets/plugin", { omitNativeOnlyData: true }]],
+};
+
+module.exports = (api) => (api.caller((caller) => caller?.platform === "web") ? browser : phone);
