@@ -21,7 +21,8 @@ const LOADER = "Estamos cargando los precios y stock de tu tienda más cercana";
 
 beforeEach(() => setClock(MORNING));
 
-const text = (page: Page, part: string) => page.getByText(part).filter({ visible: true }).waitFor();
+const text = (page: Page, part: string) =>
+  page.getByText(part).filter({ visible: true }).first().waitFor();
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
 const seeShop = (page: Page) => page.getByRole("tab", { name: "Categorías" }).waitFor();

@@ -9,7 +9,8 @@ const OWN = "fede.sosa@correo.example";
 const SHOP = "taller.sosa@correo.example";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
-const text = (page: Page, part: string) => page.getByText(part).filter({ visible: true }).waitFor();
+const text = (page: Page, part: string) =>
+  page.getByText(part).filter({ visible: true }).first().waitFor();
 const seeShop = (page: Page) =>
   page.getByRole("tab", { name: "Carrito", includeHidden: true }).waitFor({ state: "attached" });
 
@@ -66,7 +67,7 @@ test("from the profile the same ends in the profile", async () => {
   await page.getByRole("heading", { name: "Mi perfil" }).waitFor();
 
   await page.getByRole("button", { name: "Email de compra" }).click();
-  await text(page, SHOP);
+  await page.getByRole("dialog").getByText(SHOP).waitFor();
   await press(page, "Si, usar este email");
   await text(page, "Ya tenés elegido tu email de compra.");
 });
