@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice } from "@reduxjs/toolkit";
 import type { Avatar } from "@/services/account/types";
+import { setterFor } from "@/store/setterFor";
 
 type AvatarState = {
   /** The catalogue; null after a load that failed. */
@@ -11,19 +12,15 @@ type AvatarState = {
 
 const initialState: AvatarState = { avatarList: [], loadingAvatar: false, userAvatar: null };
 
+const set = setterFor<AvatarState>();
+
 export const avatarSlice = createSlice({
   name: "avatar",
   initialState,
   reducers: {
-    setAllAvatars(state, { payload }: PayloadAction<Avatar[] | null>) {
-      state.avatarList = payload;
-    },
-    setLoadingAvatar(state, { payload }: PayloadAction<boolean>) {
-      state.loadingAvatar = payload;
-    },
-    setAvatarUser(state, { payload }: PayloadAction<Avatar | null>) {
-      state.userAvatar = payload;
-    },
+    setAllAvatars: set("avatarList"),
+    setLoadingAvatar: set("loadingAvatar"),
+    setAvatarUser: set("userAvatar"),
   },
 });
 

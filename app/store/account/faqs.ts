@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice } from "@reduxjs/toolkit";
 import type { FaqCategory } from "@/services/faqs/types";
+import { setterFor } from "@/store/setterFor";
 
 const none: FaqCategory[] = [];
 
@@ -10,19 +11,15 @@ const initialState = {
   errorCategories: false,
 };
 
+const set = setterFor<typeof initialState>();
+
 export const faqsSlice = createSlice({
   name: "faqs",
   initialState,
   reducers: {
-    setCategories(state, { payload }: PayloadAction<FaqCategory[]>) {
-      state.faqsCategories = payload;
-    },
-    setLoaderCategories(state, { payload }: PayloadAction<boolean>) {
-      state.loadedCategories = payload;
-    },
-    setErrorCategories(state, { payload }: PayloadAction<boolean>) {
-      state.errorCategories = payload;
-    },
+    setCategories: set("faqsCategories"),
+    setLoaderCategories: set("loadedCategories"),
+    setErrorCategories: set("errorCategories"),
   },
 });
 

@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice } from "@reduxjs/toolkit";
 import type { Ticket } from "@/services/account/types";
+import { setterFor } from "@/store/setterFor";
 
 /** The day in the names of saved tickets. It stands here because slices load with the app. */
 export const APP_START = Date.now();
@@ -18,6 +19,8 @@ const initialState = {
   visit: 0,
 };
 
+const set = setterFor<typeof initialState>();
+
 export const ticketsSlice = createSlice({
   name: "tickets",
   initialState,
@@ -26,21 +29,11 @@ export const ticketsSlice = createSlice({
       state.visit += 1;
       state.ticketDetail = "";
     },
-    setTickets(state, { payload }: PayloadAction<Ticket[]>) {
-      state.ticketsList = payload;
-    },
-    setYearFilter(state, { payload }: PayloadAction<string>) {
-      state.yearFilter = payload;
-    },
-    setMonthFilter(state, { payload }: PayloadAction<string>) {
-      state.monthFilter = payload;
-    },
-    setLoadingTickets(state, { payload }: PayloadAction<boolean>) {
-      state.loadingTickets = payload;
-    },
-    setTicketDetail(state, { payload }: PayloadAction<string>) {
-      state.ticketDetail = payload;
-    },
+    setTickets: set("ticketsList"),
+    setYearFilter: set("yearFilter"),
+    setMonthFilter: set("monthFilter"),
+    setLoadingTickets: set("loadingTickets"),
+    setTicketDetail: set("ticketDetail"),
   },
 });
 

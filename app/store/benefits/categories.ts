@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice } from "@reduxjs/toolkit";
 import type { FavoriteCategory, FavoriteSubcategory } from "@/services/benefits/types";
+import { setterFor } from "@/store/setterFor";
 
 type CategoriesState = {
   allCategoriesWithSubcategories: FavoriteCategory[];
@@ -20,29 +21,19 @@ const initialState: CategoriesState = {
   errorTopSubCat: false,
 };
 
+const set = setterFor<CategoriesState>();
+
 /** What a weekly favourite is chosen from. */
 export const categoriesSlice = createSlice({
   name: "category",
   initialState,
   reducers: {
-    setAllCategories(state, { payload }: PayloadAction<FavoriteCategory[]>) {
-      state.allCategoriesWithSubcategories = payload;
-    },
-    setIsLoadingAllCategories(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingAllCategories = payload;
-    },
-    setErrorCategories(state, { payload }: PayloadAction<boolean>) {
-      state.errorCategories = payload;
-    },
-    setTopSubCategories(state, { payload }: PayloadAction<FavoriteSubcategory[]>) {
-      state.topFavSubCategories = payload;
-    },
-    setIsLoadingTop5Categories(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingTop5Categories = payload;
-    },
-    setErrorTop(state, { payload }: PayloadAction<boolean>) {
-      state.errorTopSubCat = payload;
-    },
+    setAllCategories: set("allCategoriesWithSubcategories"),
+    setIsLoadingAllCategories: set("isLoadingAllCategories"),
+    setErrorCategories: set("errorCategories"),
+    setTopSubCategories: set("topFavSubCategories"),
+    setIsLoadingTop5Categories: set("isLoadingTop5Categories"),
+    setErrorTop: set("errorTopSubCat"),
   },
 });
 

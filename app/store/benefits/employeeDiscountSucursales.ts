@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Beneficiary } from "@/services/benefits/types";
 import { type EmployeeDiscountState, sharedReducers } from "@/store/benefits/employeeDiscount";
+import { setterFor } from "@/store/setterFor";
 
 type EmployeeDiscountSucursalesState = EmployeeDiscountState & {
   /** An employee or somebody whom an employee lets share the discount. */
@@ -21,6 +22,8 @@ const initialState: EmployeeDiscountSucursalesState = {
   isActualEmployee: false,
 };
 
+const set = setterFor<EmployeeDiscountSucursalesState>();
+
 export const employeeDiscountSucursalesSlice = createSlice({
   name: "employeeDiscount",
   initialState,
@@ -32,15 +35,9 @@ export const employeeDiscountSucursalesSlice = createSlice({
       state.error = false;
       state.isLoadingUserBalanceTokenList = true;
     },
-    setIsEmployee(state, { payload }: PayloadAction<boolean>) {
-      state.isEmployee = payload;
-    },
-    setIsLoadingIsEmployee(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingIsEmployee = payload;
-    },
-    setIsActualEmployee(state, { payload }: PayloadAction<boolean>) {
-      state.isActualEmployee = payload;
-    },
+    setIsEmployee: set("isEmployee"),
+    setIsLoadingIsEmployee: set("isLoadingIsEmployee"),
+    setIsActualEmployee: set("isActualEmployee"),
   },
 });
 

@@ -5,6 +5,7 @@ import type {
   FavoriteSubcategory,
   RecentFavorite,
 } from "@/services/benefits/types";
+import { setterFor } from "@/store/setterFor";
 
 type FavoriteState = {
   favorite: ChosenFavorite | null;
@@ -46,6 +47,8 @@ const initialState: FavoriteState = {
 
 type Setting<Field extends keyof FavoriteState> = PayloadAction<FavoriteState[Field]>;
 
+const set = setterFor<FavoriteState>();
+
 export const favoriteSlice = createSlice({
   name: "favorite",
   initialState,
@@ -55,45 +58,23 @@ export const favoriteSlice = createSlice({
       state.fetchedFavorite = true;
       state.errorFavorite = false;
     },
-    setErrorFavorite(state, { payload }: PayloadAction<boolean>) {
-      state.errorFavorite = payload;
-    },
+    setErrorFavorite: set("errorFavorite"),
     resetFavorite(state) {
       state.fetchedFavorite = false;
     },
     setNoAuthFavorite(state) {
       state.fetchedFavorite = true;
     },
-    setCategories(state, { payload }: Setting<"categories">) {
-      state.categories = payload;
-    },
-    setSelectCategory(state, { payload }: Setting<"selectedCategory">) {
-      state.selectedCategory = payload;
-    },
-    setFavorites(state, { payload }: Setting<"favorites">) {
-      state.favorites = payload;
-    },
-    setErrorFavorites(state, { payload }: PayloadAction<boolean>) {
-      state.errorFavorites = payload;
-    },
-    setBenefit(state, { payload }: Setting<"benefit">) {
-      state.benefit = payload;
-    },
-    setIsLoadingBenefit(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingBenefit = payload;
-    },
-    setRecentFavorites(state, { payload }: Setting<"recentFavorites">) {
-      state.recentFavorites = payload;
-    },
-    setIsLoadingRecentFavorites(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingRecentFavorites = payload;
-    },
-    setFavoriteActivationError(state, { payload }: Setting<"favoriteActivationError">) {
-      state.favoriteActivationError = payload;
-    },
-    setErrorLinking(state, { payload }: PayloadAction<boolean>) {
-      state.errorLinking = payload;
-    },
+    setCategories: set("categories"),
+    setSelectCategory: set("selectedCategory"),
+    setFavorites: set("favorites"),
+    setErrorFavorites: set("errorFavorites"),
+    setBenefit: set("benefit"),
+    setIsLoadingBenefit: set("isLoadingBenefit"),
+    setRecentFavorites: set("recentFavorites"),
+    setIsLoadingRecentFavorites: set("isLoadingRecentFavorites"),
+    setFavoriteActivationError: set("favoriteActivationError"),
+    setErrorLinking: set("errorLinking"),
   },
 });
 

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { favoritesFirst } from "@/services/branches/readAnswers";
 import type { Branch, BranchChoice } from "@/services/branches/types";
+import { setterFor } from "@/store/setterFor";
 
 type BranchesState = {
   /** Those of `location` and `selectedType`. */
@@ -35,6 +36,8 @@ const initialState: BranchesState = {
   isLoadingFavorite: {},
 };
 
+const set = setterFor<BranchesState>();
+
 export const branchesSlice = createSlice({
   name: "branches",
   initialState,
@@ -53,26 +56,16 @@ export const branchesSlice = createSlice({
       state.location = { province: payload.province, locality: payload.city };
       state.fetchedBranches = false;
     },
-    setType(state, { payload }: PayloadAction<string | null>) {
-      state.selectedType = payload;
-    },
-    setSelectBranch(state, { payload }: PayloadAction<Branch>) {
-      state.selectedBranche = payload;
-    },
+    setType: set("selectedType"),
+    setSelectBranch: set("selectedBranche"),
     resetSelection(state) {
       state.location = initialState.location;
       state.selectedType = null;
       state.selectedBranche = null;
     },
-    setSearchedBranches(state, { payload }: PayloadAction<Branch[]>) {
-      state.searchedBranches = payload;
-    },
-    setNearbyBranches(state, { payload }: PayloadAction<Branch[]>) {
-      state.nearbyBranches = payload;
-    },
-    setLastSeeks(state, { payload }: PayloadAction<BranchChoice[]>) {
-      state.lastSeeks = payload;
-    },
+    setSearchedBranches: set("searchedBranches"),
+    setNearbyBranches: set("nearbyBranches"),
+    setLastSeeks: set("lastSeeks"),
     /** There is one favourite at most: in every list all other branches lose their mark. */
     updateBranchFavorite(state, { payload }: PayloadAction<BranchChoice>) {
       const { id, branch, favorite } = payload;
@@ -88,12 +81,8 @@ export const branchesSlice = createSlice({
         );
       }
     },
-    setFavoriteBranchSlice(state, { payload }: PayloadAction<BranchChoice | null>) {
-      state.favoriteBranch = payload;
-    },
-    setIsLoadingFavoriteBranch(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingFavoriteBranch = payload;
-    },
+    setFavoriteBranchSlice: set("favoriteBranch"),
+    setIsLoadingFavoriteBranch: set("isLoadingFavoriteBranch"),
     setIsLoadingFavorite(
       state,
       { payload }: PayloadAction<{ branchId: string | number; isLoading: boolean }>,

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Position } from "@/platform/position/types";
 import type { Branch, Place } from "@/services/branches/types";
+import { setterFor } from "@/store/setterFor";
 
 type LocationState = {
   /** Null after a failed load; so is `cityList`. */
@@ -23,16 +24,14 @@ const initialState: LocationState = {
   loadingNearbyBranches: false,
 };
 
+const set = setterFor<LocationState>();
+
 export const locationSlice = createSlice({
   name: "location",
   initialState,
   reducers: {
-    setAllProvinces(state, { payload }: PayloadAction<Place[] | null>) {
-      state.provinceList = payload;
-    },
-    setCities(state, { payload }: PayloadAction<Place[] | null>) {
-      state.cityList = payload;
-    },
+    setAllProvinces: set("provinceList"),
+    setCities: set("cityList"),
     /** An equal position keeps the record, so that nobody who watches it starts anew. */
     setUserLocation(state, { payload }: PayloadAction<Position>) {
       const { latitude, longitude } = state.userLocation ?? {};
@@ -40,15 +39,9 @@ export const locationSlice = createSlice({
         state.userLocation = payload;
       }
     },
-    setLoadingLocation(state, { payload }: PayloadAction<boolean>) {
-      state.loadingLocation = payload;
-    },
-    setSelectedBranch(state, { payload }: PayloadAction<Branch | null>) {
-      state.selectedBranch = payload;
-    },
-    setLoadingNearbyBranches(state, { payload }: PayloadAction<boolean>) {
-      state.loadingNearbyBranches = payload;
-    },
+    setLoadingLocation: set("loadingLocation"),
+    setSelectedBranch: set("selectedBranch"),
+    setLoadingNearbyBranches: set("loadingNearbyBranches"),
   },
 });
 

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { PricedCoupon, PricedItem, PricedList, ScannedLine } from "@/services/branches/types";
+import { setterFor } from "@/store/setterFor";
 
 type ErrorKind = "server" | "not-found" | "coupon-not-found" | null;
 
@@ -41,6 +42,8 @@ export function linesOf(items: ScannedLine[]): ScannedLine[] {
   return items.map(({ barcode, quantity }) => ({ barcode, quantity }));
 }
 
+const set = setterFor<PricedListState>();
+
 export const pricedListSlice = createSlice({
   name: "pricedList",
   initialState,
@@ -79,12 +82,8 @@ export const pricedListSlice = createSlice({
       state.scannedList = state.scannedList.filter(({ barcode }) => barcode !== payload);
       state.pricedList = state.pricedList.filter(({ barcode }) => barcode !== payload);
     },
-    setErrorKind(state, { payload }: PayloadAction<ErrorKind>) {
-      state.errorKind = payload;
-    },
-    setHighlightedBarcode(state, { payload }: PayloadAction<string | null>) {
-      state.highlightedBarcode = payload;
-    },
+    setErrorKind: set("errorKind"),
+    setHighlightedBarcode: set("highlightedBarcode"),
     setCoupons(state, { payload }: PayloadAction<string>) {
       if (!state.coupons.includes(payload)) state.coupons.push(payload);
     },
@@ -96,9 +95,7 @@ export const pricedListSlice = createSlice({
       state.coupons = state.coupons.filter((code) => code !== payload);
       state.pricedCoupons = state.pricedCoupons.filter(({ couponId }) => couponId !== payload);
     },
-    setPricedCoupons(state, { payload }: PayloadAction<PricedCoupon[]>) {
-      state.pricedCoupons = payload;
-    },
+    setPricedCoupons: set("pricedCoupons"),
   },
 });
 

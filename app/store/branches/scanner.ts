@@ -1,20 +1,19 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice } from "@reduxjs/toolkit";
 import type { ScannedProduct } from "@/services/branches/types";
+import { setterFor } from "@/store/setterFor";
 
 type ScannerState = { scannedProduct: ScannedProduct | null; isLoadingScanner: boolean };
 
 const initialState: ScannerState = { scannedProduct: null, isLoadingScanner: false };
 
+const set = setterFor<ScannerState>();
+
 export const scannedProductSlice = createSlice({
   name: "scannedProduct",
   initialState,
   reducers: {
-    setScannedProduct(state, { payload }: PayloadAction<ScannedProduct | null>) {
-      state.scannedProduct = payload;
-    },
-    setIsLoadingScanner(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingScanner = payload;
-    },
+    setScannedProduct: set("scannedProduct"),
+    setIsLoadingScanner: set("isLoadingScanner"),
   },
 });
 

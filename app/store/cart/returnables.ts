@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { ReturnableProduct } from "@/services/cart/types";
+import { setterFor } from "@/store/setterFor";
 import type { RootState } from "@/store/store";
 
 type ReturnablesState = {
@@ -27,6 +28,8 @@ const initialState: ReturnablesState = {
 const unchosen = (products: ReturnableProduct[]) =>
   Object.fromEntries(products.map(({ id }) => [id, null]));
 
+const set = setterFor<ReturnablesState>();
+
 export const returnablesSlice = createSlice({
   name: "returnables",
   initialState,
@@ -46,18 +49,10 @@ export const returnablesSlice = createSlice({
       state.error = null;
       state.isSubmitting = false;
     },
-    setLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isLoading = payload;
-    },
-    setSubmitting(state, { payload }: PayloadAction<boolean>) {
-      state.isSubmitting = payload;
-    },
-    setError(state, { payload }: PayloadAction<string | null>) {
-      state.error = payload;
-    },
-    setUserConfirmed(state, { payload }: PayloadAction<boolean>) {
-      state.hasUserConfirmed = payload;
-    },
+    setLoading: set("isLoading"),
+    setSubmitting: set("isSubmitting"),
+    setError: set("error"),
+    setUserConfirmed: set("hasUserConfirmed"),
   },
 });
 

@@ -1,9 +1,12 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { SubCarts } from "@/services/cart/types";
+import { setterFor } from "@/store/setterFor";
 
 type SubCartsState = { subCartsData: SubCarts | null; loading: boolean; error: string | null };
 
 const initialState: SubCartsState = { subCartsData: null, loading: false, error: null };
+
+const set = setterFor<SubCartsState>();
 
 /** Feeds the choice of sub-carts; the cart screen has a copy of its own in `cart`. */
 export const subCartsSlice = createSlice({
@@ -14,12 +17,8 @@ export const subCartsSlice = createSlice({
       state.subCartsData = payload;
       state.error = null;
     },
-    setLoading(state, { payload }: PayloadAction<boolean>) {
-      state.loading = payload;
-    },
-    setError(state, { payload }: PayloadAction<string>) {
-      state.error = payload;
-    },
+    setLoading: set("loading"),
+    setError: set("error"),
     clearError(state) {
       state.error = null;
     },

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Recipient } from "@/services/customer/types";
+import { setterFor } from "@/store/setterFor";
 
 export type AuthorizedRecipient = Recipient & { id: string };
 
@@ -19,6 +20,8 @@ const initialState: CustomerState = {
   createRecipientError: null,
 };
 
+const set = setterFor<CustomerState>();
+
 export const customerSlice = createSlice({
   name: "customer",
   initialState,
@@ -28,16 +31,12 @@ export const customerSlice = createSlice({
       state.authorizedRecipientsLoading = false;
       state.authorizedRecipientsError = null;
     },
-    setAuthorizedRecipientsLoading(state, { payload }: PayloadAction<boolean>) {
-      state.authorizedRecipientsLoading = payload;
-    },
+    setAuthorizedRecipientsLoading: set("authorizedRecipientsLoading"),
     setAuthorizedRecipientsError(state, { payload }: PayloadAction<string>) {
       state.authorizedRecipientsError = payload;
       state.authorizedRecipientsLoading = false;
     },
-    setCreateRecipientLoading(state, { payload }: PayloadAction<boolean>) {
-      state.createRecipientLoading = payload;
-    },
+    setCreateRecipientLoading: set("createRecipientLoading"),
     setCreateRecipientError(state, { payload }: PayloadAction<string | null>) {
       state.createRecipientError = payload;
       state.createRecipientLoading = false;

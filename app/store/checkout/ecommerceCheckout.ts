@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice } from "@reduxjs/toolkit";
 import type { PaymentLink } from "@/services/checkout/CheckoutApi";
+import { setterFor } from "@/store/setterFor";
 
 type CheckoutState = {
   checkoutPaymentLinkData: PaymentLink | null;
@@ -25,6 +26,8 @@ const initialState: CheckoutState = {
   unverifiedOrderId: null,
 };
 
+const set = setterFor<CheckoutState>();
+
 export const ecommerceCheckoutSlice = createSlice({
   name: "checkout",
   initialState,
@@ -32,15 +35,9 @@ export const ecommerceCheckoutSlice = createSlice({
     resetCheckoutState: () => initialState,
     /** A payment that is in doubt stays so: the next link may be for the same cart. */
     dropPaymentLink: ({ unverifiedOrderId }) => ({ ...initialState, unverifiedOrderId }),
-    setCheckoutPaymentLinkData(state, { payload }: PayloadAction<PaymentLink>) {
-      state.checkoutPaymentLinkData = payload;
-    },
-    setErrorCheckoutPaymentLink(state, { payload }: PayloadAction<boolean>) {
-      state.errorCheckoutPaymentLink = payload;
-    },
-    setLoadingCheckoutPaymentLink(state, { payload }: PayloadAction<boolean>) {
-      state.loadingCheckoutPaymentLink = payload;
-    },
+    setCheckoutPaymentLinkData: set("checkoutPaymentLinkData"),
+    setErrorCheckoutPaymentLink: set("errorCheckoutPaymentLink"),
+    setLoadingCheckoutPaymentLink: set("loadingCheckoutPaymentLink"),
     reloadPaymentPage(state) {
       state.pageVisit += 1;
     },
@@ -48,12 +45,8 @@ export const ecommerceCheckoutSlice = createSlice({
       state.hasPaymentFailed = true;
       state.pageVisit += 1;
     },
-    orderPlaced(state, { payload }: PayloadAction<string>) {
-      state.placedOrderId = payload;
-    },
-    verificationStarted(state, { payload }: PayloadAction<string>) {
-      state.unverifiedOrderId = payload;
-    },
+    orderPlaced: set("placedOrderId"),
+    verificationStarted: set("unverifiedOrderId"),
   },
 });
 

@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice } from "@reduxjs/toolkit";
 import type { PaymentSuccessOrder } from "@/services/checkout/placedOrder";
+import { setterFor } from "@/store/setterFor";
 
 type OrderState = {
   paymentSuccessOrderData: PaymentSuccessOrder | null;
@@ -13,20 +14,16 @@ const initialState: OrderState = {
   errorPaymentSuccessOrder: null,
 };
 
+const set = setterFor<OrderState>();
+
 export const orderSlice = createSlice({
   name: "order",
   initialState,
   reducers: {
     clearPaymentSuccessOrder: () => initialState,
-    setPaymentSuccessOrderData(state, { payload }: PayloadAction<PaymentSuccessOrder>) {
-      state.paymentSuccessOrderData = payload;
-    },
-    setLoadingPaymentSuccessOrder(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingPaymentSuccessOrder = payload;
-    },
-    setErrorPaymentSuccessOrder(state, { payload }: PayloadAction<string>) {
-      state.errorPaymentSuccessOrder = payload;
-    },
+    setPaymentSuccessOrderData: set("paymentSuccessOrderData"),
+    setLoadingPaymentSuccessOrder: set("isLoadingPaymentSuccessOrder"),
+    setErrorPaymentSuccessOrder: set("errorPaymentSuccessOrder"),
   },
 });
 

@@ -1,6 +1,7 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice } from "@reduxjs/toolkit";
 import type { VersionStatus } from "@/services/version/types";
 import { sessionEnded } from "@/store/sessionEnded";
+import { setterFor } from "@/store/setterFor";
 
 type AppState = {
   /** Shared by the screens whose data a thunk is loading. */
@@ -18,22 +19,16 @@ const initialState: AppState = {
   isLoginLoading: false,
 };
 
+const set = setterFor<AppState>();
+
 export const appSlice = createSlice({
   name: "app",
   initialState,
   reducers: {
-    setIsLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isLoading = payload;
-    },
-    setIsInitLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isInitLoading = payload;
-    },
-    setAppStatus(state, { payload }: PayloadAction<VersionStatus | null>) {
-      state.appStatus = payload;
-    },
-    setLoginLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isLoginLoading = payload;
-    },
+    setIsLoading: set("isLoading"),
+    setIsInitLoading: set("isInitLoading"),
+    setAppStatus: set("appStatus"),
+    setLoginLoading: set("isLoginLoading"),
   },
   extraReducers: (builder) => {
     builder.addCase(sessionEnded, ({ appStatus }) => ({ ...initialState, appStatus }));

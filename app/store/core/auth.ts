@@ -1,6 +1,7 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice } from "@reduxjs/toolkit";
 import type { LoginFailure } from "@/services/auth/AuthApi";
 import { sessionEnded } from "@/store/sessionEnded";
+import { setterFor } from "@/store/setterFor";
 
 export type AuthState = {
   isAuth: boolean;
@@ -23,28 +24,18 @@ const initialState: AuthState = {
   isLoggingOut: false,
 };
 
+const set = setterFor<AuthState>();
+
 export const authSlice = createSlice({
   name: "auth",
   initialState,
   reducers: {
-    setAuth(state, { payload }: PayloadAction<boolean>) {
-      state.isAuth = payload;
-    },
-    setErrorLogin(state, { payload }: PayloadAction<boolean>) {
-      state.errorLogin = payload;
-    },
-    setLogin(state, { payload }: PayloadAction<boolean>) {
-      state.login = payload;
-    },
-    setWelcomeDone(state, { payload }: PayloadAction<boolean>) {
-      state.welcomeDone = payload;
-    },
-    setErrorType(state, { payload }: PayloadAction<LoginFailure["kind"]>) {
-      state.errorType = payload;
-    },
-    setLoggingOut(state, { payload }: PayloadAction<boolean>) {
-      state.isLoggingOut = payload;
-    },
+    setAuth: set("isAuth"),
+    setErrorLogin: set("errorLogin"),
+    setLogin: set("login"),
+    setWelcomeDone: set("welcomeDone"),
+    setErrorType: set("errorType"),
+    setLoggingOut: set("isLoggingOut"),
   },
   extraReducers: (builder) => {
     builder.addCase(sessionEnded, ({ welcomeDone }) => ({

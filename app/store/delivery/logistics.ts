@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { DeliverySetupAnswer, ShippingEstimate } from "@/services/delivery/types";
+import { setterFor } from "@/store/setterFor";
 
 type LogisticsState = {
   deliverySetup: DeliverySetupAnswer | null;
@@ -34,13 +35,13 @@ const initialState: LogisticsState = {
   estimateSignature: "",
 };
 
+const set = setterFor<LogisticsState>();
+
 export const logisticsSlice = createSlice({
   name: "logistics",
   initialState,
   reducers: {
-    setLoadingDeliverySetup(state, { payload }: PayloadAction<boolean>) {
-      state.loadingDeliverySetup = payload;
-    },
+    setLoadingDeliverySetup: set("loadingDeliverySetup"),
     setDeliverySetup(state, { payload }: PayloadAction<DeliverySetupAnswer>) {
       state.deliverySetup = payload;
       state.loadedDeliverySetup = true;
@@ -52,9 +53,7 @@ export const logisticsSlice = createSlice({
       state.loadingDeliverySetup = false;
     },
 
-    setLoadingQuickDeliverySetup(state, { payload }: PayloadAction<boolean>) {
-      state.loadingQuickDeliverySetup = payload;
-    },
+    setLoadingQuickDeliverySetup: set("loadingQuickDeliverySetup"),
     setQuickDeliverySetup(state, { payload }: PayloadAction<DeliverySetupAnswer>) {
       state.quickDeliverySetup = payload;
       state.loadedQuickDeliverySetup = true;
@@ -66,12 +65,8 @@ export const logisticsSlice = createSlice({
       state.loadingQuickDeliverySetup = false;
     },
 
-    setEstimateSignature(state, { payload }: PayloadAction<string>) {
-      state.estimateSignature = payload;
-    },
-    setLoadingShippingEstimate(state, { payload }: PayloadAction<boolean>) {
-      state.loadingShippingEstimate = payload;
-    },
+    setEstimateSignature: set("estimateSignature"),
+    setLoadingShippingEstimate: set("loadingShippingEstimate"),
     setShippingEstimate(state, { payload }: PayloadAction<ShippingEstimate>) {
       state.shippingEstimate = payload;
       state.loadedShippingEstimate = true;

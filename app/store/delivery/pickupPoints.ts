@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { PickupPointList, PreviousStoresList } from "@/services/delivery/types";
+import { setterFor } from "@/store/setterFor";
 
 type PickupPointsState = {
   scheduledPickupPoints: PickupPointList | null;
@@ -31,13 +32,13 @@ const initialState: PickupPointsState = {
   fetchedPreviousStoresPickupPoints: false,
 };
 
+const set = setterFor<PickupPointsState>();
+
 export const pickupPointsSlice = createSlice({
   name: "pickupPoints",
   initialState,
   reducers: {
-    setIsLoadingScheduled(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingScheduled = payload;
-    },
+    setIsLoadingScheduled: set("isLoadingScheduled"),
     setScheduledPickupPoints(state, { payload }: PayloadAction<PickupPointList>) {
       state.scheduledPickupPoints = payload;
       state.fetchedScheduledPickupPoints = true;
@@ -49,9 +50,7 @@ export const pickupPointsSlice = createSlice({
       state.fetchedScheduledPickupPoints = false;
     },
 
-    setIsLoadingQuick(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingQuick = payload;
-    },
+    setIsLoadingQuick: set("isLoadingQuick"),
     setQuickPickupPoints(state, { payload }: PayloadAction<PickupPointList>) {
       state.quickPickupPoints = payload;
       state.fetchedQuickPickupPoints = true;
@@ -63,9 +62,7 @@ export const pickupPointsSlice = createSlice({
       state.fetchedQuickPickupPoints = false;
     },
 
-    setIsLoadingPreviousStores(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingPreviousStores = payload;
-    },
+    setIsLoadingPreviousStores: set("isLoadingPreviousStores"),
     setPreviousStoresPickupPoints(state, { payload }: PayloadAction<PreviousStoresList>) {
       state.previousStoresPickupPoints = payload;
       state.fetchedPreviousStoresPickupPoints = true;

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Notification } from "@/services/notifications/NotificationApi";
+import { setterFor } from "@/store/setterFor";
 
 type NotificationsState = {
   notificationList: Notification[];
@@ -18,6 +19,8 @@ const initialState: NotificationsState = {
   isLoadingNotifications: false,
 };
 
+const set = setterFor<NotificationsState>();
+
 export const notificationsSlice = createSlice({
   name: "notifications",
   initialState,
@@ -26,15 +29,9 @@ export const notificationsSlice = createSlice({
       state.notificationList = payload;
       state.fetchedNotifications = true;
     },
-    setErrorNotification(state, { payload }: PayloadAction<boolean>) {
-      state.errorNotification = payload;
-    },
-    setCountUnreadNotification(state, { payload }: PayloadAction<number>) {
-      state.countUnreadNotification = payload;
-    },
-    setIsLoadingNotifications(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingNotifications = payload;
-    },
+    setErrorNotification: set("errorNotification"),
+    setCountUnreadNotification: set("countUnreadNotification"),
+    setIsLoadingNotifications: set("isLoadingNotifications"),
   },
 });
 

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Survey } from "@/services/home/types";
+import { setterFor } from "@/store/setterFor";
 
 type SurveyState = {
   activeSurvey: Survey | null;
@@ -18,6 +19,8 @@ const initialState: SurveyState = {
   errorSurvey: null,
 };
 
+const set = setterFor<SurveyState>();
+
 export const surveySlice = createSlice({
   name: "survey",
   initialState,
@@ -27,12 +30,8 @@ export const surveySlice = createSlice({
       state.hasRespondedToSurvey = false;
       state.fetchedSurvey = true;
     },
-    setIsLoadingSurvey(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingSurvey = payload;
-    },
-    setSurveyError(state, { payload }: PayloadAction<string>) {
-      state.errorSurvey = payload;
-    },
+    setIsLoadingSurvey: set("isLoadingSurvey"),
+    setSurveyError: set("errorSurvey"),
     addUserResponse(state) {
       state.hasRespondedToSurvey = true;
     },

@@ -1,6 +1,7 @@
 import { createSlice, original, type PayloadAction } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
 import type { ListItem, ListMember, ShoppingList } from "@/services/lists/types";
+import { setterFor } from "@/store/setterFor";
 
 type UserInfo = { name: string; userRole: string };
 
@@ -32,16 +33,14 @@ const initialState: ShopListState = {
   errorScanning: false,
 };
 
+const set = setterFor<ShopListState>();
+
 export const shopListSlice = createSlice({
   name: "shopList",
   initialState,
   reducers: {
-    setShopingLists(state, { payload }: PayloadAction<ShoppingList[]>) {
-      state.shopingLists = payload;
-    },
-    setIsLoadingShopList(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingShopList = payload;
-    },
+    setShopingLists: set("shopingLists"),
+    setIsLoadingShopList: set("isLoadingShopList"),
     /** A role in one list must never count in another. */
     setShopListId(state, { payload }: PayloadAction<string>) {
       if (payload === state.shopListId) return;
@@ -60,24 +59,14 @@ export const shopListSlice = createSlice({
       // Every write comes twice: at once, and again when the server has stored it.
       if (!shallowEqual(held, items)) state.shopListProducts = items;
     },
-    setMemberList(state, { payload }: PayloadAction<ListMember[]>) {
-      state.memberList = payload;
-    },
+    setMemberList: set("memberList"),
     deleteMember(state, { payload }: PayloadAction<string>) {
       state.memberList = state.memberList.filter(({ userId }) => userId !== payload);
     },
-    setShopListUserInfo(state, { payload }: PayloadAction<UserInfo>) {
-      state.shopListUserInfo = payload;
-    },
-    setLoadingMemberList(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingMemberList = payload;
-    },
-    setIsAddingNewProduct(state, { payload }: PayloadAction<boolean>) {
-      state.isAddingNewProduct = payload;
-    },
-    setErrorScanning(state, { payload }: PayloadAction<boolean>) {
-      state.errorScanning = payload;
-    },
+    setShopListUserInfo: set("shopListUserInfo"),
+    setLoadingMemberList: set("isLoadingMemberList"),
+    setIsAddingNewProduct: set("isAddingNewProduct"),
+    setErrorScanning: set("errorScanning"),
   },
 });
 

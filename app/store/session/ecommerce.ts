@@ -6,6 +6,7 @@ import {
   getEmails,
   sendEmailVerification,
 } from "@/store/session/ecommerce.thunks";
+import { setterFor } from "@/store/setterFor";
 
 /** How long the user waits before another verification mail may be sent. */
 export const EMAIL_COOLDOWN_SECONDS = 59;
@@ -62,6 +63,8 @@ const initialState: EcommerceState = {
   btnSelectionSwitch: "branches",
 };
 
+const set = setterFor<EcommerceState>();
+
 export const ecommerceSlice = createSlice({
   name: "ecommerce",
   initialState,
@@ -107,12 +110,8 @@ export const ecommerceSlice = createSlice({
       email.isCheckingVerification = false;
       email.hasCompletedInitialSelection = true;
     },
-    setBtnSelectionSwitch(state, { payload }: PayloadAction<Face>) {
-      state.btnSelectionSwitch = payload;
-    },
-    setNavigateToScreen(state, { payload }: PayloadAction<EmailSheetScreen>) {
-      state.navigateToScreen = payload;
-    },
+    setBtnSelectionSwitch: set("btnSelectionSwitch"),
+    setNavigateToScreen: set("navigateToScreen"),
     clearNavigateToScreen(state) {
       state.navigateToScreen = undefined;
     },
