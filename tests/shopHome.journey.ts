@@ -221,6 +221,23 @@ test("a new customer comes in by e-mail, every guarded press asks for a place, a
   expect(count(/home\/products/)).toBe(2);
 });
 
+test("the welcome sheet goes although the login ends just as it opens", async () => {
+  const page = await openSignedIn(FEDERICO);
+  const login = await hold(page, /customers\/login/);
+  await press(page, "Compra online");
+  await press(page, "Si, usar este email");
+  await page.getByText("¡Todo listo para comprar!").waitFor();
+  await press(page, "Cerrar");
+
+  const sheet = '[role=dialog][aria-label="¡Listo para comprar!"]';
+  await Promise.all([
+    page.waitForFunction((selector) => document.querySelector(selector), sheet).then(login),
+    button(page, "¿Qué estás buscando?").click(),
+  ]);
+  await see(page, "Ofertas de la semana");
+  await poll(() => page.locator(sheet).count()).toBe(0);
+});
+
 test("the chat knows customer and store, closes by its page, and says when it lacks a place", async () => {
   const page = await openShop();
   const title = "session-service.refresh-session.geocoordinates.not-found";

@@ -55,7 +55,7 @@ export function OpenSheet({
 }: Props) {
   const view = useRef<View>(null);
   const [room, setRoom] = useState(0);
-  const { sheet, dismiss, onChange, onShut } = useSheet({
+  const { sheet, dismiss, onShut } = useSheet({
     visible,
     dismissible,
     hasRoom: room > 0,
@@ -104,7 +104,6 @@ export function OpenSheet({
             keyboardBehavior="interactive"
             keyboardBlurBehavior="restore"
             maxDynamicContentSize={Math.min(MAX_HEIGHT, room - raisedBy - ROOM_ABOVE)}
-            onChange={onChange}
             onClose={onShut}
             style={styles.sheet}
           >

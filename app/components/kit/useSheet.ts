@@ -24,12 +24,15 @@ export function useSheet({ visible, dismissible, hasRoom, onClose, onClosed }: O
     onClosed();
     onClose?.();
   }
-  const shutUnseen = useEffectEvent(onShut);
+  const shutNow = useEffectEvent(onShut);
 
   useEffect(() => {
     if (visible) return;
-    if (hasRoom) sheet.current?.close(LEAVING);
-    else shutUnseen();
+    if (!hasRoom) return shutNow();
+    sheet.current?.close(LEAVING);
+    // A sheet that has only just begun to rise ignores that, and would stay for ever.
+    const timer = setTimeout(() => shutNow(), 2 * LEAVING.duration);
+    return () => clearTimeout(timer);
   }, [visible, hasRoom]);
 
   useEffect(() => {
@@ -45,10 +48,6 @@ export function useSheet({ visible, dismissible, hasRoom, onClose, onClosed }: O
       if (!dismissible) return;
       sheet.current?.close(LEAVING);
       onClose?.();
-    },
-    onChange(index: number) {
-      // The host changed its mind before the sheet had risen.
-      if (index >= 0 && !visible) sheet.current?.close(LEAVING);
     },
     onShut,
   };
