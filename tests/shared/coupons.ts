@@ -1,4 +1,6 @@
 import type { Page } from "playwright-core";
+import { expect } from "vitest";
+import { calls } from "../../sandbox/control";
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
@@ -12,5 +14,7 @@ export const countEvents = (page: Page, name: string) =>
 /** A push message that the user opens. */
 export async function follow(page: Page, section: string) {
   await page.getByRole("tab", { name: "Cupones" }).waitFor();
+  // The app listens only after its first screen is drawn.
+  await expect.poll(() => calls().some(({ path }) => path === "/push/messages")).toBe(true);
   await page.evaluate(`norvaleTest.push({ data: { section: "${section}" } }, "opened")`);
 }
