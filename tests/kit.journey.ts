@@ -87,8 +87,6 @@ test("a finger scrolls a long sheet, and pulls it away from its top", async () =
   const top = async () => (await title.boundingBox())?.y;
   const risesTo = 800 - 600 + 16;
   await expect.poll(top, patience).toBe(risesTo);
-  // A new sheet takes no touch for as long as a double tap lasts.
-  await title.tap({ trial: true });
 
   await swipe(page, 600, 300);
   await expect.poll(top, patience).toBeLessThan(0);

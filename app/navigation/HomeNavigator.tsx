@@ -1,20 +1,16 @@
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { EcommerceBottomSheet } from "@/components/session/EcommerceBottomSheet";
 import { EcommerceNavigationProvider } from "@/components/session/EcommerceNavigationProvider";
 import { BranchesTabNavigator } from "@/navigation/BranchesTabNavigator";
 import { useBackButtonHandler } from "@/navigation/useBackButtonHandler";
-import { useAppSelector } from "@/store/hooks";
 
 /** The store face, for customers ("Home") and guests ("HomeGuest"). */
 export function HomeNavigator() {
-  const isGuest = useAppSelector((state) => !state.auth.isAuth);
   // While the stores are open, a welcome screen above them leads back instead of out.
   useBackButtonHandler(() => false);
   return (
     <EcommerceNavigationProvider>
       <BranchesTabNavigator />
       <EcommerceBottomSheet />
-      {isGuest && <SecondTapShield />}
     </EcommerceNavigationProvider>
   );
 }

@@ -2,7 +2,6 @@ import BottomSheet, { BottomSheetScrollView } from "@gorhom/bottom-sheet";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
 import { SheetFooter, SheetFooterContext } from "@/components/kit/SheetFooter";
 import { SheetHeading } from "@/components/kit/SheetHeading";
@@ -126,8 +125,6 @@ export function OpenSheet({
           </BottomSheet>
         </SheetFooterContext>
       )}
-      {/* Anew for each step, whose buttons stand where those of the last one stood. */}
-      <SecondTapShield key={buttons?.map((button) => button.title).join()} />
     </View>
   );
 }

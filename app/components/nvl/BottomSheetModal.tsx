@@ -5,7 +5,6 @@ import { useSharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SpokenHeading } from "@/components/base/SpokenHeading";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
 import { SheetBackground } from "@/components/kit/SheetBackground";
 import { useDialog } from "@/components/kit/useDialog";
@@ -182,7 +181,6 @@ export function BottomSheetModal({
           {isLoading && <LoadingOverlay />}
         </BottomSheet>
       </BottomSheetHeadingContext>
-      {isOpen && <SecondTapShield />}
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { InfoMessageCard } from "@/components/kit/InfoMessageCard";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { NVLButton } from "@/components/nvl/NVLButton";
@@ -45,7 +44,6 @@ export function DeleteAccountScreen() {
           </View>
         </>
       )}
-      <SecondTapShield />
     </NVLHeaderWrapper>
   );
 }

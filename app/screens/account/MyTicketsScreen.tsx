@@ -1,10 +1,8 @@
-import { useIsFocused } from "@react-navigation/native";
 import { ScrollView, StyleSheet } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { Nothing } from "@/components/kit/Nothing";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { backToHome } from "@/screens/account/backToHome";
 import { pageStyles } from "@/screens/account/pageStyles";
@@ -19,42 +17,38 @@ import { useBackAction } from "@/utils/useBackAction";
 export function MyTicketsScreen() {
   const { loadingTickets, filteredList, month, onPressMonthFilter, getTicketDetailData } =
     useTickets();
-  const isFocused = useIsFocused();
   useBackAction(backToHome);
 
   return (
-    <>
-      <NVLHeaderWrapper
-        titleTx="ticketScreen.myTickets"
-        leftIcon="back"
-        onLeftPress={backToHome}
-        disableScroll
-        styleChildren={pageStyles.fill}
-      >
-        {/* It stays under the spinner, so that it keeps its place while a ticket is fetched. */}
-        <ScrollView aria-hidden={loadingTickets} contentContainerStyle={styles.page}>
-          <Text size="xs" weight="medium" tx="ticketScreen.filterApplied" style={pageStyles.dark} />
-          <MonthChips month={month} onPress={onPressMonthFilter} />
-          <OlderTicketsHint />
-          {filteredList.length === 0 ? (
-            !loadingTickets && <Nothing preset="tickets" />
-          ) : (
-            <SpokenText
-              size="xs"
-              tx="ticketScreen.countTickets"
-              txOptions={{ count: filteredList.length }}
-              style={styles.count}
-            />
-          )}
-          {filteredList.map((ticket, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a ticket may come without any number
-            <TicketRow key={index} ticket={ticket} onPress={() => getTicketDetailData(ticket)} />
-          ))}
-        </ScrollView>
-        {loadingTickets && <LoadingOverlay opaque />}
-      </NVLHeaderWrapper>
-      {isFocused && <SecondTapShield />}
-    </>
+    <NVLHeaderWrapper
+      titleTx="ticketScreen.myTickets"
+      leftIcon="back"
+      onLeftPress={backToHome}
+      disableScroll
+      styleChildren={pageStyles.fill}
+    >
+      {/* It stays under the spinner, so that it keeps its place while a ticket is fetched. */}
+      <ScrollView aria-hidden={loadingTickets} contentContainerStyle={styles.page}>
+        <Text size="xs" weight="medium" tx="ticketScreen.filterApplied" style={pageStyles.dark} />
+        <MonthChips month={month} onPress={onPressMonthFilter} />
+        <OlderTicketsHint />
+        {filteredList.length === 0 ? (
+          !loadingTickets && <Nothing preset="tickets" />
+        ) : (
+          <SpokenText
+            size="xs"
+            tx="ticketScreen.countTickets"
+            txOptions={{ count: filteredList.length }}
+            style={styles.count}
+          />
+        )}
+        {filteredList.map((ticket, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a ticket may come without any number
+          <TicketRow key={index} ticket={ticket} onPress={() => getTicketDetailData(ticket)} />
+        ))}
+      </ScrollView>
+      {loadingTickets && <LoadingOverlay opaque />}
+    </NVLHeaderWrapper>
   );
 }
 

@@ -1,8 +1,6 @@
-import { useIsFocused } from "@react-navigation/native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { onStoreFvlPress } from "@/components/home/cardApp";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { Spinner } from "@/components/kit/Spinner";
 import { MiNorvaleCard } from "@/components/nvl/cards/MiNorvaleCard";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
@@ -25,7 +23,6 @@ export function ProfileScreen() {
   const { user, fields, changeField } = useProfile();
   const avatarUrl = useAppSelector((state) => state.avatar.userAvatar?.av_filename);
   const isLoggingOut = useAppSelector((state) => state.auth.isLoggingOut);
-  const isFocused = useIsFocused();
   useBackAction(backToHome);
 
   return (
@@ -62,8 +59,6 @@ export function ProfileScreen() {
           </ProfileAction>
         )}
       </NVLHeaderWrapper>
-      {/* The picture picker's buttons lie where the logout does. */}
-      {isFocused && <SecondTapShield />}
       <EcommerceBottomSheet />
     </EcommerceNavigationProvider>
   );

@@ -28,8 +28,6 @@ export function EmployeeDiscountListScreen({ navigation }: { navigation: AppNavi
   useLayoutEffect(() => void dispatch(setEmployeeListAction()), [dispatch]);
 
   function onPressEmployeeDiscountItem(account: Beneficiary) {
-    // A second tap would throw away the tokens that the first one has loaded.
-    if (!navigation.isFocused()) return;
     dispatch(setEmployeeSelected(account));
     navigation.navigate("EmployeeDiscountScreen");
   }

@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { CameraRefused } from "@/components/branches/CameraRefused";
 import { CodeCamera } from "@/components/branches/CodeCamera";
 import { useCamera } from "@/components/branches/useCamera";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { Spinner } from "@/components/kit/Spinner";
 import { useBottomBars } from "@/components/kit/useBottomBars";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
@@ -60,7 +59,6 @@ export function CameraScanner({ route }: Props) {
           )}
         </CodeCamera>
       )}
-      <SecondTapShield />
     </View>
   );
 }

@@ -36,8 +36,6 @@ export function FilterScreen({ navigation }: NativeStackScreenProps<CommercePara
   }
 
   function leave(filters?: Filters) {
-    // A second tap on the leaving screen must not take the list away too.
-    if (!navigation.isFocused()) return;
     if (filters) dispatch(applyFilters(filters));
     navigation.goBack();
   }

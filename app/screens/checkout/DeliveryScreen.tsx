@@ -4,7 +4,6 @@ import { Text } from "@/components/base/Text";
 import { DeliveryOptionCard } from "@/components/cart/DeliveryOptionCard";
 import { LayoutCheckout } from "@/components/checkout/LayoutCheckout";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { goBack, navigate } from "@/navigation/ref";
 import { AddReceiverBottomSheet } from "@/screens/checkout/delivery/AddReceiverBottomSheet";
 import { BillingAddressBottomSheet } from "@/screens/checkout/delivery/BillingAddressBottomSheet";
@@ -93,7 +92,6 @@ export function DeliveryScreen() {
         country={cart?.shippingAddresses?.[0]?.country}
       />
       <AddReceiverBottomSheet visible={sheet === "receiver"} onClose={() => close("receiver")} />
-      <SecondTapShield />
     </>
   );
 }

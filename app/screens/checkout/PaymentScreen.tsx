@@ -1,6 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
 import { ErrorVScreen } from "@/components/checkout/ErrorVScreen";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { Spinner } from "@/components/kit/Spinner";
 import type { AppNavigation } from "@/navigation/params";
 import { PaymentFrame } from "@/screens/checkout/payment/PaymentFrame";
@@ -12,12 +11,9 @@ import { translate } from "@/texts/translate";
 /** The third step of the checkout. */
 export function PaymentScreen() {
   return (
-    <>
-      <PaymentFrame>
-        <Content />
-      </PaymentFrame>
-      <SecondTapShield />
-    </>
+    <PaymentFrame>
+      <Content />
+    </PaymentFrame>
   );
 }
 

@@ -32,7 +32,6 @@ export function Savings({ navigation, route }: Props) {
   const refresh = useRefresh(() => dispatch(fetchAllSavingsDataSilent()));
 
   function backAction() {
-    if (!navigation.isFocused()) return;
     // Under this screen lie the coupons, from which the user has just come back.
     if (route.params?.previousScreen === "MyCoupons") resetRoot({ routes: [{ name: "Home" }] });
     else navigation.goBack();

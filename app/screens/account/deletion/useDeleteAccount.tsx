@@ -1,5 +1,4 @@
-import { useRef, useState } from "react";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
+import { useState } from "react";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { Constants } from "@/config/constants/Constants";
@@ -19,30 +18,23 @@ export function useDeleteAccount() {
   const { showModal, hideModal } = useModal();
   const user = useAppSelector((state) => state.user.user);
   const [isBusy, setIsBusy] = useState(false);
-  // The dialog's button can still be pressed while it fades.
-  const isAsking = useRef(false);
 
   function confirmDeletion() {
-    isAsking.current = true;
     showModal(
-      <>
-        <Modal
-          image={WARNING}
-          mainTx="deleteAccountScreen.deleteConfirmTitle"
-          mainButtonTx="deleteAccountScreen.deleteAccountBtn"
-          secondaryButtonTx="deleteAccountScreen.deleteAccountCancelBtn"
-          mainOnPress={fileRequest}
-          secondaryOnPress={hideModal}
-          onClose={hideModal}
-        />
-        <SecondTapShield />
-      </>,
+      <Modal
+        image={WARNING}
+        mainTx="deleteAccountScreen.deleteConfirmTitle"
+        mainButtonTx="deleteAccountScreen.deleteAccountBtn"
+        secondaryButtonTx="deleteAccountScreen.deleteAccountCancelBtn"
+        mainOnPress={fileRequest}
+        secondaryOnPress={hideModal}
+        onClose={hideModal}
+      />,
     );
   }
 
   async function fileRequest() {
-    if (!isAsking.current || !user) return;
-    isAsking.current = false;
+    if (!user) return;
     const session = sessionNumber();
     hideModal();
     setIsBusy(true);

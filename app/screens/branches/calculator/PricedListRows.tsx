@@ -7,7 +7,6 @@ import Animated, {
   useScrollOffset,
   useSharedValue,
 } from "react-native-reanimated";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { PricedItem } from "@/screens/branches/calculator/PricedItem";
 import { PricedListCustomScrollbar } from "@/screens/branches/calculator/PricedListCustomScrollbar";
 import { setHighlightedBarcode } from "@/store/branches/pricedList";
@@ -67,8 +66,6 @@ export function PricedListRows({ bottomInset }: { bottomInset: DerivedValue<numb
         </View>
         <Animated.View style={footer} />
       </Animated.ScrollView>
-      {/* The next row's cross moves under the finger that has just removed one. */}
-      <SecondTapShield key={rows.length} />
       <PricedListCustomScrollbar {...{ scrollY, contentHeight, layoutHeight, bottomInset }} />
     </View>
   );

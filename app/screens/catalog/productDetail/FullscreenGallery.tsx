@@ -2,7 +2,6 @@ import { useEffect, useState } from "react";
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
-import { SecondTapShield } from "@/components/kit/SecondTapShield";
 import { useIsInFront } from "@/components/kit/useIsInFront";
 import { backButton } from "@/platform/backButton";
 import { ImagePager, Indicator } from "@/screens/catalog/productDetail/ImagePager";
@@ -49,7 +48,6 @@ export function FullscreenGallery({ images, startIndex, onClose }: Props) {
           onPress={onClose}
         />
         <Indicator images={images} activeIndex={index} activeColor={neutral100} />
-        <SecondTapShield />
       </View>
     </Modal>
   );

@@ -59,7 +59,6 @@ export function useMyCoupons({ navigation, route }: CouponsTabProps) {
   }, [previousScreen, isOpenTab, navigation]);
 
   function backAction() {
-    if (!navigation.isFocused()) return;
     dispatch(setCouponActivationError(null));
     if (previousScreen === "Savings") {
       navigation.setParams({ previousScreen: undefined });
