@@ -6,6 +6,7 @@ import {
 } from "@/services/benefits/readFavorites";
 import type { FavoriteId } from "@/services/benefits/types";
 import { Api } from "@/services/http/Api";
+import { NOT_SENT } from "@/services/http/problems";
 import { textOf } from "@/services/http/read";
 import { answerOf, outcomeOf } from "@/services/http/results";
 import { isPathSegment, pathSegment } from "@/utils/pathSegment";
@@ -22,11 +23,8 @@ const ACTIVATION_REFUSED = [441, 442];
 export class FavoriteApi {
   private api = new Api();
 
-  async getFavorite() {
-    const response = await this.api.client.get(`${FAVORITE}/favorite`, { asUser: true });
-    // Without an ID token the service was never asked, which says nothing about the favourite.
-    if (!response.ok && response.failure === "cancelled") return { kind: "not-asked" } as const;
-    return answerOf(response, ({ data }) => readChosenFavorite(data));
+  getFavorite() {
+    return this.read(`${FAVORITE}/favorite`, readChosenFavorite);
   }
 
   getCategories() {
@@ -34,7 +32,7 @@ export class FavoriteApi {
   }
 
   async getFavorites(categoryId: FavoriteId) {
-    if (!isPathSegment(String(categoryId))) return { kind: "bad-data" } as const;
+    if (!isPathSegment(String(categoryId))) return NOT_SENT;
     return this.read(`${FAVORITES}/${pathSegment(categoryId)}`, readSubcategories);
   }
 

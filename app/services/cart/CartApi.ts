@@ -13,6 +13,7 @@ import type {
 import type { Recipient } from "@/services/customer/types";
 import { Api } from "@/services/http/Api";
 import type { HttpResponse } from "@/services/http/HttpClient";
+import { NOT_SENT } from "@/services/http/problems";
 import { recordOf, recordsOf } from "@/services/http/read";
 import { answerOf, bodyOf } from "@/services/http/results";
 import { isPathSegment, pathSegment } from "@/utils/pathSegment";
@@ -56,7 +57,7 @@ export class CartApi {
 
   /** Makes that sub-cart the current one. */
   async getSubCartByGroupId(groupId: string) {
-    if (!isPathSegment(groupId)) return { kind: "bad-data" } as const;
+    if (!isPathSegment(groupId)) return NOT_SENT;
     const path = `${paths.GET_SUB_CART_BY_GROUP_ID}/${pathSegment(groupId)}`;
     const response = await this.client.get(path);
     if (lacksDeliverySetUp(response)) return { kind: CART_ERROR_KINDS.MISSING_REGIONALIZATION };

@@ -8,6 +8,7 @@ import {
 import type { Answer } from "@/services/cart/parse";
 import type { EmployeeBalance, OrderForm } from "@/services/cart/types";
 import { Api } from "@/services/http/Api";
+import { NOT_SENT } from "@/services/http/problems";
 import { numberOf, recordOf } from "@/services/http/read";
 import { answerOf } from "@/services/http/results";
 import { isPathSegment, pathSegment } from "@/utils/pathSegment";
@@ -19,7 +20,7 @@ export class PromotionApi {
 
   async getEmployeeDiscountRemaining(token: string): Promise<Answer<EmployeeBalance>> {
     const path = withToken(GET_EMPLOYEE_DISCOUNT_REMAINING, token);
-    if (!path) return { kind: "bad-data" };
+    if (!path) return NOT_SENT;
     const response = await this.client.get(path);
     if (response.ok && recordOf(response.data).errors) return { kind: "rejected" };
     return answerOf(response, (body) => ({
@@ -29,7 +30,7 @@ export class PromotionApi {
 
   async applyEmployeeDiscount(token: string): Promise<Answer<OrderForm>> {
     const path = withToken(APPLY_EMPLOYEE_DISCOUNT, token);
-    return path ? cartOf(this.client.post(path, {})) : { kind: "bad-data" };
+    return path ? cartOf(this.client.post(path, {})) : NOT_SENT;
   }
 }
 

@@ -10,6 +10,7 @@ import {
 import { readProduct } from "@/services/catalog/readProduct";
 import type { SearchRequest } from "@/services/catalog/types";
 import { Api } from "@/services/http/Api";
+import { NOT_SENT } from "@/services/http/problems";
 import { answerOf } from "@/services/http/results";
 import { isPathSegment } from "@/utils/pathSegment";
 
@@ -22,7 +23,7 @@ export class CatalogApi {
   }
 
   async getProduct(productId: string) {
-    if (!isPathSegment(productId)) return { kind: "bad-data" } as const;
+    if (!isPathSegment(productId)) return NOT_SENT;
     return answerOf(await this.api.client.get(paths.GET_PRODUCT(productId)), readProduct);
   }
 

@@ -8,14 +8,13 @@ import {
   readPlacedOrder,
 } from "@/services/checkout/placedOrder";
 import { Api } from "@/services/http/Api";
+import { NOT_SENT } from "@/services/http/problems";
 import { answerOf, outcomeOf } from "@/services/http/results";
 import { isPathSegment, pathSegment } from "@/utils/pathSegment";
 
 const GET_PAYMENT_SUCCESS_ORDER = "/v1/order/checkout/payment/success";
 const GET_ORDER_BY_ID = "/v1/order/orders";
 const CANCEL_ORDER_BY_ID = (segment: string) => `${GET_ORDER_BY_ID}/${segment}/cancel`;
-
-const REFUSED = { kind: "bad-data" } as const;
 
 /** Order ids come out of links, as those write them. Nothing for one that would leave its path. */
 export function orderSegment(orderId: string | undefined): string | undefined {
@@ -37,20 +36,20 @@ export class OrderApi {
   /** "not-found" until the shop has made an order of the payment. */
   async getPaymentSuccessOrder(orderId: string): Promise<Answer<PaymentSuccessOrder>> {
     const id = orderSegment(orderId);
-    if (!id) return REFUSED;
+    if (!id) return NOT_SENT;
     const response = await this.api.client.get(`${GET_PAYMENT_SUCCESS_ORDER}/${id}`);
     return answerOf(response, readPaymentSuccessOrder);
   }
 
   async getOrderById(orderId: string): Promise<Answer<PlacedOrder>> {
     const id = orderSegment(orderId);
-    if (!id) return REFUSED;
+    if (!id) return NOT_SENT;
     return answerOf(await this.api.client.get(`${GET_ORDER_BY_ID}/${id}`), readPlacedOrder);
   }
 
   async cancelOrderById(orderId: string, reason?: string) {
     const id = orderSegment(orderId);
-    if (!id) return REFUSED;
+    if (!id) return NOT_SENT;
     return outcomeOf(await this.api.client.post(CANCEL_ORDER_BY_ID(id), { reason }));
   }
 }

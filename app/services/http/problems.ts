@@ -20,8 +20,21 @@ export type GeneralApiProblem =
   | { kind: "rejected" }
   | { kind: "custom-error"; error: CustomError };
 
+/** Refused before it left the phone: an unfit address, or nobody signed in. */
+export const NOT_SENT = { kind: "not-sent" } as const;
+
 /** Every way in which a call can fail; some clients know more. */
-export type Problem = GeneralApiProblem | { kind: "bad-data" };
+export type Problem = GeneralApiProblem | { kind: "bad-data" } | typeof NOT_SENT;
+
+const UNANSWERED = ["cannot-connect", "timeout", "unknown", "bad-data"];
+
+/**
+ * After such a failure the service may have done what was asked. A write that touches money or a
+ * place of delivery, or that a second try would double, is looked up before anything is told.
+ */
+export function mayHaveHappened({ kind }: { kind: string }): boolean {
+  return UNANSWERED.includes(kind);
+}
 
 /** What went wrong in a failed answer; null for a success and for a cancelled call. */
 export function getGeneralApiProblem(response: HttpResponse<unknown>): GeneralApiProblem | null {
@@ -45,6 +58,7 @@ export function getGeneralApiProblem(response: HttpResponse<unknown>): GeneralAp
 
 /** The problem of a failed answer; a failure without one (a cancelled call) is unusable data. */
 export function problemOf(response: HttpResponse<unknown>): Problem {
+  if (!response.ok && response.failure === "not-sent") return NOT_SENT;
   return getGeneralApiProblem(response) ?? { kind: "bad-data" };
 }
 

@@ -41,7 +41,8 @@ export function getFavoriteByUserId(): AppThunk<Promise<void>> {
       if (!isLate()) dispatch(setFavorite(result.data));
       return;
     }
-    const held = result.kind === "not-asked" ? getState().favorite.favorite : null;
+    // Without an ID token the service was never asked, which says nothing about the favourite.
+    const held = result.kind === "not-sent" ? getState().favorite.favorite : null;
     dispatch(setFavorite(held));
     dispatch(setErrorFavorite(!held));
   };

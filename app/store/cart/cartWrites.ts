@@ -3,6 +3,7 @@ import { cartOperationsQueue } from "@/services/cart/cartOperationsQueue";
 import { findLine, lineQuantity } from "@/services/cart/cartUtils";
 import type { Answer } from "@/services/cart/parse";
 import type { OrderForm } from "@/services/cart/types";
+import { mayHaveHappened } from "@/services/http/problems";
 import {
   cartState,
   openParentCart,
@@ -27,8 +28,6 @@ import { sessionNumber } from "@/utils/sessionNumber";
 // one at a time, each reckoned from `knownCart`, the answer of the call before it.
 
 const DEBOUNCE_MS = 500;
-/** After these the shop may have done the write all the same. */
-const UNANSWERED = ["cannot-connect", "timeout", "unknown", "bad-data"];
 
 let lastSequence = 0;
 /** By product key, the quantity edit that waits for further presses. */
@@ -95,7 +94,7 @@ async function write(edit: PendingEdit, session: number): Promise<void> {
 
   const answer = await send(edit, before);
   if (session !== sessionNumber()) return;
-  if (answer.kind !== "ok" && !UNANSWERED.includes(answer.kind)) {
+  if (answer.kind !== "ok" && !mayHaveHappened(answer)) {
     settle({ failed: true });
     return void (await rereadCart());
   }

@@ -21,7 +21,8 @@ export const getNotications = () =>
     const result = await new NotificationApi().getNotification();
     if (result.kind === "ok") {
       send(setNotifications(result.data));
-    } else if (result.kind !== "not-asked") {
+    } else if (result.kind !== "not-sent") {
+      // Had the back end not been asked at all, what it said last would still hold.
       send(setNotifications([]));
       send(setCountUnreadNotification(0));
     }
