@@ -1,9 +1,11 @@
-import { randomUUID } from "node:crypto";
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { Person } from "./data/people";
-import { bearerOf, type Routes, refuse } from "./http";
+import { bearerOf, originOf, type Routes, refuse } from "./http";
+import { personWith } from "./people";
 import { kept } from "./state";
-import { subjectOf } from "./tokens";
+import { issueToken, subjectOf } from "./tokens";
+
+const YEAR = 365 * 24 * 60 * 60;
 
 /** One login to the online shop: each phone or browser has its own, the customer is the same. */
 export interface Session {
@@ -16,13 +18,18 @@ export interface Session {
 const sessions = kept(() => new Map<string, Session>());
 
 export function openSession(person: Person, origin = ""): Session {
-  const session = { token: randomUUID(), person, origin };
+  return remember({ token: issueToken("shop", String(person.user.dni), YEAR), person, origin });
+}
+
+function remember(session: Session): Session {
   sessions().set(session.token, session);
   return session;
 }
 
-export function sessionWith(token: unknown): Session | undefined {
-  return sessions().get(String(token));
+/** Also one from before a restart or a reset: its token says whose it is. */
+export function sessionWith(token: string, origin = ""): Session | undefined {
+  const person = personWith(subjectOf("shop", token));
+  return sessions().get(token) ?? (person && remember({ token, person, origin }));
 }
 
 /** The name under which the online shop knows a customer. */
@@ -32,8 +39,8 @@ export function customerIdOf({ user }: Person): string {
 
 /** The customer session that a call of the commerce middleware belongs to. */
 export function sessionOf(request: FastifyRequest): Session {
-  const token = request.headers["x-customer-session"];
-  return sessionWith(token) ?? refuse(403, "Unknown customer session");
+  const token = String(request.headers["x-customer-session"]);
+  return sessionWith(token, originOf(request)) ?? refuse(403, "Unknown customer session");
 }
 
 async function needServiceToken(request: FastifyRequest) {

@@ -41,12 +41,19 @@ export function bearerOf(request: FastifyRequest): string {
   return request.headers.authorization?.replace(/^Bearer /, "") ?? "";
 }
 
-const LOOPBACK = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+/** An Android emulator knows this machine by the last one. */
+const OWN_NAMES = /^(https?:\/\/)?(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2)(:\d+)?$/;
 
-/** Lets other pages of this machine call, such as those of a development server. */
-export async function allowOrigin(request: FastifyRequest, reply: FastifyReply) {
-  const { origin } = request.headers;
-  if (!origin || !LOOPBACK.test(origin)) return;
+/**
+ * Answers this machine alone, whatever web site its browser has open. Other pages of the machine
+ * may call, such as those of a development server.
+ */
+export async function admitOwnPages(request: FastifyRequest, reply: FastifyReply) {
+  const { host = "", origin } = request.headers;
+  if (!OWN_NAMES.test(host) || (origin && !OWN_NAMES.test(origin))) {
+    refuse(403, "The sandbox answers only the machine that it runs on");
+  }
+  if (!origin) return;
   reply.headers({
     "access-control-allow-origin": origin,
     "access-control-allow-methods": "GET, POST, PUT, PATCH, DELETE",

@@ -4,7 +4,8 @@ export interface Mail {
   to: string;
   subject: string;
   text: string;
-  /** What the button of the mail opens. */
+  /** What its button says, and what that opens. */
+  button: string;
   link: string;
   sentAt: string;
 }

@@ -1,5 +1,5 @@
 import { parseArgs } from "node:util";
-import { chooseScenario } from "./control";
+import { alwaysChoose } from "./control";
 import { people } from "./people";
 import { startSandbox } from "./server";
 
@@ -35,8 +35,8 @@ async function main() {
     throw new Error(`"${options.port}" is no port: set PORT to a number, such as 8081.`);
   }
   const { address } = await (options.port ? startAt(Number(options.port)) : startAtFreePort());
-  // A person should meet them once; in tests they come only when asked for.
-  for (const name of ["survey", "pop-up"]) chooseScenario(name);
+  // What a person should meet at once; in tests it comes only when asked for.
+  for (const name of ["pop-up", "running-favorite"]) alwaysChoose(name);
   console.log(`Norvale runs at ${address}\nIts mail arrives at ${address}/mail\n\nLog in with:`);
   for (const { user, password, about } of people()) {
     console.log(`  DNI ${user.dni}, password ${password}: ${about}`);

@@ -5,7 +5,8 @@ import { kept } from "./state";
  * How a message meets the app: it is open, it waits, the user opens the notification, or the
  * notification is what starts it ("launch": the next start of the app takes the message).
  */
-export type Arrival = "foreground" | "background" | "opened" | "launch";
+export const ARRIVALS = ["foreground", "background", "opened", "launch"] as const;
+export type Arrival = (typeof ARRIVALS)[number];
 
 interface Message {
   data: Record<string, string>;

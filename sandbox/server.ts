@@ -3,7 +3,7 @@ import path from "node:path";
 import fastify from "fastify";
 import { watch } from "./control";
 import { devServer } from "./devServer";
-import { allowOrigin, type Routes, readJson } from "./http";
+import { admitOwnPages, type Routes, readJson } from "./http";
 import { webApp } from "./webApp";
 
 interface SandboxOptions {
@@ -35,7 +35,7 @@ export async function startSandbox({ port, appFolder, appServer }: SandboxOption
   const isForService = (url: string) => taken.has(url.split(/[/?]/)[1]);
 
   const serveApp = appServer ? devServer(appServer, app.server) : appFolder && webApp(appFolder);
-  app.addHook("onRequest", allowOrigin);
+  app.addHook("onRequest", admitOwnPages);
   app.addHook("onRequest", async (request, reply) => {
     if (serveApp && !isForService(request.url)) return serveApp(request, reply);
   });

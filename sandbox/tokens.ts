@@ -1,9 +1,10 @@
-import { createHmac, randomBytes, randomUUID, timingSafeEqual } from "node:crypto";
+import { createHmac, randomUUID, timingSafeEqual } from "node:crypto";
 
-/** "id" and "refresh" belong to a signed-in person, "service" to the app itself. */
-type Kind = "id" | "refresh" | "service";
+/** "id", "refresh" and "shop" belong to a signed-in person, "service" to the app itself. */
+type Kind = "id" | "refresh" | "shop" | "service";
 
-const secret = randomBytes(32);
+/** Always the same, so that whoever was signed in before a restart still is. It protects nothing. */
+const secret = "invented for this machine";
 const header = encode({ alg: "HS256", typ: "JWT" });
 
 function encode(value: object): string {

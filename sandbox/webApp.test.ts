@@ -28,11 +28,16 @@ test.each(["/../secret", "/%2e%2e/secret", "/..%5Csecret", "http://x/../../../se
 );
 
 test.each([
-  ["http://localhost:8081", true],
-  ["http://127.0.0.1:8081", true],
-  ["https://other.example", false],
-  ["http://localhost.other.example", false],
-])("a page of %s may read answers: %s", async (origin, may) => {
-  const { headers } = await ask("/", { origin });
-  expect(headers["access-control-allow-origin"]).toBe(may ? origin : undefined);
+  [{ origin: "http://localhost:8081" }, 200],
+  [{ origin: "http://127.0.0.1:8081" }, 200],
+  [{ host: "10.0.2.2:8080" }, 200],
+  [{ origin: "https://other.example" }, 403],
+  [{ origin: "http://localhost.other.example" }, 403],
+  [{ host: "other.example" }, 403],
+])("a call with %o is answered with %i", async (headers: Record<string, string>, status) => {
+  const answer = await ask("/", headers);
+  expect(answer.statusCode).toBe(status);
+  expect(answer.headers["access-control-allow-origin"]).toBe(
+    status === 200 ? headers.origin : undefined,
+  );
 });

@@ -133,7 +133,7 @@ test("the confirmation shows what was bought; the order is on the home and is ca
   await text(page, "viernes, 6 de marzo, entre 18:00 y 21:00 hs").waitFor();
   await text(page, "Tarjeta Finvale terminada en 4821").waitFor();
   await text(page, /^3 cuotas de \$/).waitFor();
-  await text(page, "Horacio Acosta").waitFor();
+  await text(page, "Mariana Acosta").waitFor();
   await text(page, `Total$ ${pesos(total)}`).waitFor();
   const saved = percent.listPrice * 2 - percent.price * 2 + twoForOne.price;
   await text(page, `¡Ahorraste $ ${pesos(saved / 100)} en esta compra!`).waitFor();

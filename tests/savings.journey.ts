@@ -15,9 +15,9 @@ it("tells what was saved, to the cent, by month and category", async () => {
   await follow(page, "Savings");
   await see(page, "Volvé a intentarlo mas tarde");
   await button(page, "Actualizar").click();
-  await hear("Lo que compraste $286.450,30");
-  await hear("Lo que ahorraste $34.221,29");
-  await hear("Lo que pagaste $252.229,01");
+  await hear("Lo que compraste $98.929,59");
+  await hear("Lo que ahorraste $11.690,09");
+  await hear("Lo que pagaste $87.239,50");
   await expectAccessible(page, "the savings");
   await button(page, /^Mes actual/).click();
   await see(page, "El importe final abonado luego de descontar el ahorro.");
@@ -27,26 +27,26 @@ it("tells what was saved, to the cent, by month and category", async () => {
   await button(page, "Analizar ahorro").click();
   await see(page, "Febrero 26");
   await hear(
-    "Ahorro por mes. Septiembre: $13.770,45; Octubre: $39.750,45; Noviembre: $0,00; " +
-      "Diciembre: $20.520,55; Enero: $46.926,60; Febrero: $34.221,29",
+    "Ahorro por mes. Septiembre: $8.941,95; Octubre: $9.645,16; Noviembre: $19.049,44; " +
+      "Diciembre: $0,00; Enero: $15.122,89; Febrero: $11.690,09",
   );
   expect(await button(page, "Mes siguiente").isDisabled()).toBe(true);
   await button(page, "Ver más").click();
-  await hear("Otros $1.045,25");
+  await hear("Otros $348,96");
   expect(await page.getByRole("img", { name: /^Limpieza/ }).count()).toBe(0);
   await expectAccessible(page, "the details");
-  for (const month of ["Enero 26", "Diciembre 25", "Noviembre 25"]) {
+  for (const month of ["Enero 26", "Diciembre 25"]) {
     await button(page, "Mes anterior").click();
     await see(page, month);
   }
   await see(page, "Durante el periodo seleccionado no registramos ahorros");
-  expect(await countEvents(page, "ahorros_cambio_mes")).toBe(3);
+  expect(await countEvents(page, "ahorros_cambio_mes")).toBe(2);
   await pressBack(page);
 
   await button(page, /^Ver más: Acordate de usar nuestros cupones/).click();
   await page.getByRole("tab", { name: "Sucursales" }).waitFor();
   await pressBack(page);
-  await hear("Lo que ahorraste $34.221,29");
+  await hear("Lo que ahorraste $11.690,09");
   await button(page, "Volver").click();
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
 });

@@ -1,6 +1,9 @@
 import { expect, test } from "vitest";
-import { calls, next } from "../sandbox/control";
+import { cartHeldFor } from "../sandbox/cart/byHand";
+import { calls, next, reset } from "../sandbox/control";
 import { openApp } from "./shared/app";
+import { enterShop, openShop } from "./shared/shop";
+import { MARIANA } from "./shared/signIn";
 
 test("the first screen shows what the flags allow, and comes without any answer too", async () => {
   const page = await openApp();
@@ -51,4 +54,18 @@ test("a screen that is opened before its code has come waits for it, and can ask
   await page.getByRole("progressbar", { name: "Cargando" }).waitFor();
   arrive(true);
   await page.getByRole("tab", { name: "Inicio" }).waitFor();
+});
+
+test("whoever was signed in before a restart of the sandbox goes on shopping", async () => {
+  const page = await openShop();
+  // Nothing but what the phone holds tells the services who she is.
+  reset();
+  await page.reload();
+  await enterShop(page);
+  await page
+    .getByRole("button", { name: /^Agregar / })
+    .first()
+    .click();
+  await expect.poll(() => Object.keys(cartHeldFor(MARIANA).quantities)).toHaveLength(1);
+  expect(calls().filter(({ status }) => (status ?? 200) >= 400)).toEqual([]);
 });

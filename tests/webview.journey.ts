@@ -34,7 +34,7 @@ test("a slow page waits behind a spinner, and back always leaves the web", async
   await titled(page, "Promociones").waitFor();
   await spinner(page).waitFor({ state: "detached" });
 
-  await page.frameLocator("iframe").getByRole("link", { name: "Sucursales" }).click();
+  await page.frameLocator("iframe").getByRole("link", { name: "Ver sucursales" }).click();
   await webPage(page, "Sucursales").waitFor();
   sendPush({ section: "Savings" }, "opened");
   await titled(page, "Mis ahorros").waitFor();
@@ -63,7 +63,7 @@ test("the web shop's own frame is hidden, however late it comes", async () => {
   await page.evaluate(hideShopFrame);
   await social.waitFor({ state: "attached" });
   await social.waitFor({ state: "hidden" });
-  expect(await page.getByRole("link", { name: "Sucursales" }).isVisible()).toBe(false);
+  expect(await page.getByRole("link", { name: "Sucursales", exact: true }).isVisible()).toBe(false);
   expect(await page.locator("#iFrameResizer0").isVisible()).toBe(false);
   expect(await page.getByRole("heading", { name: "Promociones" }).isVisible()).toBe(true);
 });

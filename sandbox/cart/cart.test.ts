@@ -49,7 +49,7 @@ test.each([
   expect(await phone.cart()).toEqual(before);
 });
 
-test("the cart is the customer's, the open sub-cart each phone's own; a reset forgets both", async () => {
+test("the cart is the customer's, the open sub-cart each phone's own; a reset forgets both, not the sign-in", async () => {
   const [one, other] = [phoneOf(MARIANA), phoneOf(MARIANA)];
   await one.add(electro);
   expect((await other.add(plain)).hasSplitCarts).toBe(true);
@@ -63,8 +63,8 @@ test("the cart is the customer's, the open sub-cart each phone's own; a reset fo
   expect(idsOf(await phoneOf(GRACIELA).cart())).toEqual([]);
 
   reset();
-  expect((await one.send("GET /order/carts/user-id")).status).toBe(403);
-  expect(idsOf(await phoneOf(MARIANA).cart())).toEqual([]);
+  expect(idsOf(await one.cart())).toEqual([]);
+  expect((await one.send("GET /order/carts/user-id")).status).toBe(200);
 });
 
 const [YES, NONE, FAR] = ["available", "withoutStock", "cannotBeDelivered"];

@@ -3,7 +3,7 @@ import { Server, type Socket } from "socket.io";
 import { customerIdOf, sessionWith } from "../commerce";
 
 function customerOf({ handshake }: Socket): string | undefined {
-  const session = sessionWith(handshake.auth.sessionToken);
+  const session = sessionWith(String(handshake.auth.sessionToken));
   return session && customerIdOf(session.person);
 }
 

@@ -56,6 +56,7 @@ export function pay(payment: Payment, charge: Charge) {
     to: person.user.emailEcommerce,
     subject: "Recibimos tu pedido",
     text: `¡Gracias por tu compra! El pago de tu pedido ${order.id} fue aprobado.`,
+    button: "Ver mi pedido",
     link: `${session.origin}/checkout/orderPlaced?og=${number}`,
     sentAt: now().toISOString(),
   });

@@ -20,6 +20,12 @@ const style = `
   small { color: #63636e; }
   header, footer { padding: 1rem; color: #fff; background: #4b2a8c; }
   header a, footer a { margin-right: 1rem; color: inherit; }
+  .framed > :not(main) { display: none; }
+  .tiles { display: grid; grid-template-columns: repeat(auto-fill, minmax(9rem, 1fr)); gap: 0.75rem; }
+  .tile { margin: 0; text-align: center; }
+  .tile h2 { font-size: 0.9rem; font-weight: 500; }
+  .tile s { color: #63636e; font-size: 0.85rem; }
+  .band { display: block; width: 100%; margin-bottom: 0.75rem; border-radius: 8px; }
   iframe { display: block; width: 100%; height: 3rem; border: 0; background: #e4def0; }
   .button { display: inline-block; padding: 0.6rem 1.2rem; border-radius: 2rem;
     color: #fff; background: #4b2a8c; text-decoration: none; }

@@ -3,12 +3,12 @@ import { escaped, page } from "./html";
 
 const time = new Intl.DateTimeFormat("es-AR", { timeStyle: "medium" });
 
-function message({ to, subject, text, link, sentAt }: Mail): string {
+function message({ to, subject, text, button, link, sentAt }: Mail): string {
   return `<article>
     <h2>${escaped(subject)}</h2>
     <small>Para ${escaped(to)}, ${time.format(new Date(sentAt))}</small>
     <p>${escaped(text)}</p>
-    <a class="button" href="${escaped(link)}">Validar mi email</a>
+    <a class="button" href="${escaped(link)}">${escaped(button)}</a>
   </article>`;
 }
 

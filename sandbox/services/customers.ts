@@ -14,8 +14,15 @@ interface Recipient {
   phone: string;
 }
 
-const recipientsOf = keptFor((_: Person): (Recipient & { id: string })[] => [
-  { id: "1", document: "8445210", firstName: "Horacio", lastName: "Acosta", phone: "1155550163" },
+const recipientsOf = keptFor(({ user }: Person): (Recipient & { id: string })[] => [
+  {
+    id: "1",
+    document: String(user.dni),
+    firstName: user.nombre,
+    lastName: user.apellido,
+    phone: String(user.telefono),
+  },
+  { id: "2", document: "8445210", firstName: "Horacio", lastName: "Acosta", phone: "1155550163" },
 ]);
 
 export function loginRecord({ token, person }: Session) {

@@ -44,6 +44,7 @@ function sendLink(request: FastifyRequest, person: Person, address: string) {
     to: email.mail,
     subject: "Validá tu email para comprar online",
     text: `Hola, ${person.user.nombre}: tocá el botón para usar este email en tus compras. Funciona durante 24 horas.`,
+    button: "Validar mi email",
     link: `${originOf(request)}${VALIDATE}?token=${token}`,
     sentAt: sentAt.toISOString(),
   });

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from "fastify";
-import { exactly } from "../http";
-import { type Arrival, connectPhone, sendPush, takeLaunchMessage } from "../push";
+import { only } from "../http";
+import { ARRIVALS, type Arrival, connectPhone, sendPush, takeLaunchMessage } from "../push";
 
 export function routes(app: FastifyInstance) {
   app.get("/push/messages", (_, reply) => {
@@ -14,7 +14,7 @@ export function routes(app: FastifyInstance) {
 
   app.post<{ Body: { data: Record<string, string>; how: Arrival } }>(
     "/control/push",
-    { schema: { body: exactly({ data: "object", how: "string" }) } },
+    { schema: { body: only({ data: { type: "object" }, how: { enum: ARRIVALS } }) } },
     async ({ body }) => {
       sendPush(body.data, body.how);
       return {};

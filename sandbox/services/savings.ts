@@ -1,8 +1,10 @@
 import type { FastifyInstance } from "fastify";
 import { argentineTime, now } from "../clock";
+import type { Person } from "../data/people";
 import { originOf } from "../http";
 import { signedIn } from "../people";
 import { artUrl } from "../pictures/addresses";
+import { purchasesOf, totalOf } from "../tickets/purchases";
 
 const MONTHS =
   "Enero Febrero Marzo Abril Mayo Junio Julio Agosto Septiembre Octubre Noviembre Diciembre".split(
@@ -18,30 +20,36 @@ const CATEGORIES = [
   { title: "Otros" },
 ];
 
-/** In cents, this month first: what was bought, and what was saved in each category. */
-const HISTORY = [
-  { bought: 28_645_030, saved: [1_482_055, 936_010, 611_999, 0, 287_540, 104_525] },
-  { bought: 34_120_875, saved: [1_905_020, 1_240_000, 702_550, 845_090, 0, 0] },
-  { bought: 21_980_000, saved: [1_120_045, 0, 534_010, 398_000, 0, 0] },
-  { bought: 0, saved: [] },
-  { bought: 30_455_010, saved: [1_610_000, 880_075, 455_020, 620_000, 310_050, 99_900] },
-  { bought: 17_302_560, saved: [905_030, 0, 410_000, 0, 0, 62_015] },
+/** What each category saves in a hundredth of what was paid, by turns. */
+const SHARES = [
+  [5.8, 3.7, 2.4, 0, 1.1, 0.4],
+  [5.4, 3.5, 2, 2.4, 0, 0],
+  [5.1, 0, 2.4, 1.8, 0, 0],
 ];
+
+/** In cents: what the tickets of a month come to, and what was saved in each category. */
+function monthOf(person: Person, month: string, monthsAgo: number) {
+  const tickets = purchasesOf(person).filter(({ day }) => day.startsWith(month));
+  const paid = tickets.reduce((sum, ticket) => sum + totalOf(ticket), 0);
+  const shares = SHARES[monthsAgo % SHARES.length] ?? [];
+  const saved = shares.map((share) => Math.round((paid * share) / 100));
+  return { saved, savings: saved.reduce((sum, cents) => sum + cents, 0), paid };
+}
 
 export function routes(app: FastifyInstance) {
   app.get("/backend/app/savings", (request) => {
-    const isNewcomer = signedIn(request).addresses.length === 0;
+    const person = signedIn(request);
     const today = new Date(`${argentineTime(now()).slice(0, 10)}T00:00:00Z`);
-    const data = HISTORY.map((purchases, monthsAgo) => {
-      const { bought, saved } = isNewcomer ? { bought: 0, saved: [] } : purchases;
+    const data = Array.from({ length: 6 }, (_, monthsAgo) => {
       const first = new Date(Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - monthsAgo));
+      const { saved, savings, paid } = monthOf(person, first.toISOString().slice(0, 7), monthsAgo);
       const month = MONTHS[first.getUTCMonth()];
       return {
         month,
         year: first.getUTCFullYear(),
         abbr: month?.slice(0, 3),
-        totalAmount: bought / 100,
-        totalSavings: saved.reduce((sum, cents) => sum + cents, 0) / 100,
+        totalAmount: (paid + savings) / 100,
+        totalSavings: savings / 100,
         categories: CATEGORIES.map(({ title, art }, place) => ({
           title,
           icon: art ? artUrl(originOf(request), art) : "",

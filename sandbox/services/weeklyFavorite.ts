@@ -2,8 +2,15 @@ import type { FastifyInstance } from "fastify";
 import { allProducts } from "../catalog/catalog";
 import type { Category } from "../catalog/types";
 import { argentineTime, DAY, now } from "../clock";
+import { scenario } from "../control";
 import type { Person } from "../data/people";
-import { conditionsOf, EARLIER_CHOICES, MOST_CHOSEN, OFFERS } from "../data/weeklyFavorites";
+import {
+  conditionsOf,
+  EARLIER_CHOICES,
+  MOST_CHOSEN,
+  OFFERS,
+  RUNNING_CHOICE,
+} from "../data/weeklyFavorites";
 import { exactly, originOf, refuse } from "../http";
 import { signedIn } from "../people";
 import { artUrl, categoryUrl, tileUrl } from "../pictures/addresses";
@@ -29,14 +36,17 @@ const shelves = kept((): Shelf[] =>
 const shelfNamed = (name: string) =>
   shelves().find((shelf) => shelf.name === name) ?? refuse(500, `No shelf "${name}"`);
 
+const hasRunningFavorite = scenario("running-favorite");
+
 /** Newest first. */
-const choicesOf = keptFor(({ user }: Person): Choice[] =>
-  (EARLIER_CHOICES[user.dni] ?? []).map(({ shelf, weeksAgo, spent }) => ({
+const choicesOf = keptFor(({ user }: Person): Choice[] => {
+  const running = hasRunningFavorite() && user.dni === RUNNING_CHOICE.dni ? [RUNNING_CHOICE] : [];
+  return [...running, ...(EARLIER_CHOICES[user.dni] ?? [])].map(({ shelf, weeksAgo, spent }) => ({
     shelf: shelfNamed(shelf),
     time: new Date(now().getTime() - weeksAgo * 7 * DAY),
     spent,
-  })),
-);
+  }));
+});
 
 /** The last second of that week's Sunday in Argentina. */
 function endOfWeek(time: Date): string {

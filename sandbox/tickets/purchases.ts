@@ -25,6 +25,9 @@ const DAYS = [
   [0, 23],
   [1, 27],
   [3, 18],
+  [4, 6],
+  [5, 13],
+  [4, 25],
 ] as const;
 
 const STORES = ["Vecinal Caballito", "Plazon La Paternal", "Rauda Almagro", "Magno Balvanera"];
