@@ -60,6 +60,7 @@ test("the sections arrive in any order without moving what is there, and their c
   await poll(() => Object.values(cartHeldFor(MARIANA).quantities)).toEqual([2]);
 
   // A refresh keeps the page as it is, the stepper included.
+  await button(page, "Actualizar").scrollIntoViewIfNeeded();
   const scrolled = await topOf(banks);
   const again = await hold(page, /home\/products/);
   await press(page, "Actualizar");
@@ -202,7 +203,7 @@ test("a new customer comes in by e-mail, every guarded press asks for a place, a
   ]) {
     await control.click();
     await see(page, OPTIONS);
-    await pressBack(page);
+    await press(page, "En otro momento");
   }
   await tab(page, "Promos").click();
   await add.click();

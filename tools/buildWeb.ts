@@ -11,7 +11,7 @@ const CUTS = [0.25, 0.5, 0.75];
 
 /**
  * Builds the browser app into `folder`, unless what stands there is made of the same files.
- * Another `entry` is built the ordinary way, without what makes our start lighter.
+ * The bench has another `entry` built the same way.
  */
 export function buildWeb(folder: string, settings: Record<string, string>, entry?: string) {
   const stamp = join(folder, "built-from");
@@ -32,12 +32,12 @@ export function buildWeb(folder: string, settings: Record<string, string>, entry
     process.execPath,
     ["node_modules/expo/bin/cli", "export", "--platform", "web", "--output-dir", folder],
     {
-      env: { ...process.env, ...settings, ...(entry ? { OTHER_ENTRY: entry } : PLAIN_IMPORTS) },
+      env: { ...process.env, ...settings, ...PLAIN_IMPORTS, OTHER_ENTRY: entry },
       encoding: "utf8",
     },
   );
   if (status !== 0) throw new Error(`The browser app could not be built:\n${stdout}\n${stderr}`);
-  if (!entry) cutFirstScript(folder);
+  cutFirstScript(folder);
   writeFileSync(stamp, inputs);
 }
 

@@ -20,6 +20,9 @@ export function exportPhone(phone: Phone, folder = `build/${phone}`): string {
   return folder;
 }
 
+/** Of the form without which Firebase ends the app at its start. */
+const INVENTED_KEY = "A".padEnd(39, "0");
+
 const androidFirebase = (id: string) => ({
   project_info: { project_number: "1", project_id: "norvale-local", storage_bucket: "" },
   client: [
@@ -28,7 +31,7 @@ const androidFirebase = (id: string) => ({
         mobilesdk_app_id: "1:1:android:1",
         android_client_info: { package_name: id },
       },
-      api_key: [{ current_key: "local" }],
+      api_key: [{ current_key: INVENTED_KEY }],
     },
   ],
   configuration_version: "1",
@@ -37,7 +40,7 @@ const androidFirebase = (id: string) => ({
 const iosFirebase = (id: string) => `<?xml version="1.0" encoding="UTF-8"?>
 <plist version="1.0">
 <dict>
-  <key>API_KEY</key><string>local</string>
+  <key>API_KEY</key><string>${INVENTED_KEY}</string>
   <key>BUNDLE_ID</key><string>${id}</string>
   <key>GCM_SENDER_ID</key><string>1</string>
   <key>GOOGLE_APP_ID</key><string>1:1:ios:1</string>

@@ -34,6 +34,8 @@ type Phone = {
   height?: number;
   phoneOS?: "android" | "ios";
   timeZone?: string;
+  /** A laptop with a mouse, in whose window the app stands like a phone. */
+  isDesktop?: boolean;
 };
 
 /**
@@ -45,12 +47,13 @@ export async function openApp({
   height = 800,
   phoneOS,
   timeZone,
+  isDesktop = false,
 }: Phone = {}): Promise<Page> {
   const context = await browser.newContext({
     baseURL: sandbox.address,
-    viewport: { width: 360, height },
-    hasTouch: true,
-    isMobile: true,
+    viewport: isDesktop ? { width: 1440, height: 900 } : { width: 360, height },
+    hasTouch: !isDesktop,
+    isMobile: !isDesktop,
     locale: "es-AR",
     timezoneId: timeZone ?? "America/Argentina/Buenos_Aires",
   });

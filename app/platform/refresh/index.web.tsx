@@ -1,13 +1,16 @@
-import type { CSSProperties } from "react";
-import { StyleSheet, View } from "react-native";
+import { type CSSProperties, cloneElement, isValidElement, type PropsWithChildren } from "react";
 import type { RefreshControlComponent } from "@/platform/refresh/types";
 
 /** Like the phone's own control, it takes neither its word nor its look from the app. */
 const LABEL = "Actualizar";
 
-/** A browser cannot be pulled: a small button above the content does the same. */
-export const RefreshControl: RefreshControlComponent = ({ refreshing, onRefresh, children }) => (
-  <View style={styles.fill}>
+/** A browser cannot be pulled: a small button at the head of the content does the same. */
+export const RefreshControl: RefreshControlComponent = ({ refreshing, onRefresh, children }) => {
+  // What scrolls, with its content inside.
+  if (!isValidElement<PropsWithChildren>(children)) return children;
+  return cloneElement(
+    children,
+    undefined,
     <button type="button" disabled={refreshing} onClick={() => onRefresh?.()} style={area}>
       <span style={{ ...pill, opacity: refreshing ? 0.5 : 1 }}>
         <svg aria-hidden="true" viewBox="0 0 24 24" style={arrow}>
@@ -15,12 +18,10 @@ export const RefreshControl: RefreshControlComponent = ({ refreshing, onRefresh,
         </svg>
         {LABEL}
       </span>
-    </button>
-    {children}
-  </View>
-);
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+    </button>,
+    children.props.children,
+  );
+};
 
 const area: CSSProperties = { padding: 4, border: 0, background: "none", cursor: "pointer" };
 

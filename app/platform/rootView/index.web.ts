@@ -1,6 +1,10 @@
 // Brings the loader of the code that is fetched later, such as the map.
 import "expo";
 import { AppRegistry } from "react-native";
+import { backWithBrowser } from "@/platform/rootView/backWithBrowser";
+import { dragWithMouse } from "@/platform/rootView/dragWithMouse";
+import { keepFocus } from "@/platform/rootView/keepFocus";
+import { pressWithKeys } from "@/platform/rootView/pressWithKeys";
 import type { RootView } from "@/platform/rootView/types";
 
 const WIDEST_PHONE = 600;
@@ -11,22 +15,17 @@ const PHONE_STYLE =
 export const rootView: RootView = {
   draw(name) {
     if (window.innerWidth > WIDEST_PHONE && window === window.top) return drawPhone();
-    document.addEventListener("keydown", tickWithSpace);
+    // Before React Native for Web, which keeps the keys of its controls to itself.
+    addEventListener("keydown", pressWithKeys, true);
+    backWithBrowser();
+    dragWithMouse();
+    keepFocus();
     AppRegistry.runApplication(name, {
       rootTag: document.getElementById("root"),
       initialProps: {},
     });
   },
 };
-
-/** React Native for Web lets the space bar press only buttons; on these it would scroll the page. */
-function tickWithSpace(event: KeyboardEvent) {
-  const { key, target, repeat } = event;
-  if (key !== " " || !(target instanceof HTMLElement)) return;
-  if (!target.matches("[role=checkbox], [role=radio], [role=switch]")) return;
-  event.preventDefault();
-  if (!repeat) target.click();
-}
 
 /** In a wide window the app gets a window of its own, so that every measure is a phone's. */
 function drawPhone() {

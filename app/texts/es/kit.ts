@@ -4,6 +4,10 @@ export const kit = {
   "components.infoMessageCardTitle": "¡Importante!",
   "components.dialog": "Aviso",
   "components.loading": "Cargando",
+  "components.carousel.next": "Siguiente novedad",
+  "components.carousel.previous": "Novedad anterior",
+  "components.returnKey.done": "Listo",
+  "components.returnKey.next": "Siguiente",
   "customHeader.greetings": "¡Hola!",
   "customHeader.register": "Iniciá sesión y ahorrá con Mi Norvale",
   "customHeader.greetingsUser": "¡Hola {{userName}}!",
@@ -101,4 +105,5 @@ export const kit = {
   "promotionCard.typePromotion2": "¡Promo Mi Norvale!",
   "promotionCard.seeDetails": "Ver detalles",
   "promotionCard.validUntil": "Hasta el {{date}}",
+  "emptyStateComponent.nearbyBranches.heading": "No tenemos sucursales para mostrarte",
 };

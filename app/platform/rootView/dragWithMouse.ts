@@ -1,0 +1,67 @@
+/** A shorter movement belongs to a press. */
+const SLACK = 5;
+
+/** How much of a page has to be dragged for the next one to come. */
+const TURN = 0.2;
+
+const scrollsSideways = (element: Element) =>
+  element.scrollWidth > element.clientWidth &&
+  /auto|scroll/.test(getComputedStyle(element).overflowX);
+
+function rowAround(target: EventTarget | null): HTMLElement | undefined {
+  let element = target instanceof Element ? target : null;
+  // A map is dragged by itself, and in a field the mouse selects text.
+  if (element?.closest("input, textarea, .leaflet-container")) return;
+  while (element && !scrollsSideways(element)) element = element.parentElement;
+  return element instanceof HTMLElement ? element : undefined;
+}
+
+/** Browsers scroll by touch, wheel and bar; this lets the mouse drag a row sideways like a finger. */
+export function dragWithMouse() {
+  let row: HTMLElement | undefined;
+  let from = { x: 0, scroll: 0 };
+  let isDragged = false;
+
+  function onDown({ pointerType, button, target, clientX }: PointerEvent) {
+    isDragged = false;
+    row = pointerType === "mouse" && button === 0 ? rowAround(target) : undefined;
+    from = { x: clientX, scroll: row?.scrollLeft ?? 0 };
+  }
+
+  function onMove({ clientX }: PointerEvent) {
+    const distance = from.x - clientX;
+    if (!row || (!isDragged && Math.abs(distance) < SLACK)) return;
+    isDragged = true;
+    // Pages would jump back to their places under the hand.
+    row.style.scrollSnapType = "none";
+    row.scrollLeft = from.scroll + distance;
+  }
+
+  function onUp() {
+    const dragged = isDragged ? row : undefined;
+    row = undefined;
+    if (!dragged) return;
+    const letGo = () => dragged.style.removeProperty("scroll-snap-type");
+    const { scrollLeft, clientWidth } = dragged;
+    letGo();
+    if (getComputedStyle(dragged).scrollSnapType === "none") return;
+    dragged.style.scrollSnapType = "none";
+    const turned = (scrollLeft - from.scroll) / clientWidth;
+    const pages = Math.abs(turned) < TURN ? 0 : Math.sign(turned) * Math.ceil(Math.abs(turned));
+    dragged.addEventListener("scrollend", letGo, { once: true });
+    dragged.scrollTo({ left: from.scroll + pages * clientWidth, behavior: "smooth" });
+  }
+
+  function onClick(event: MouseEvent) {
+    if (!isDragged) return;
+    event.stopImmediatePropagation();
+    event.preventDefault();
+  }
+
+  addEventListener("pointerdown", onDown, true);
+  addEventListener("pointermove", onMove);
+  addEventListener("pointerup", onUp);
+  addEventListener("click", onClick, true);
+  // Else the browser drags a copy of the picture or link along.
+  addEventListener("dragstart", (event) => event.preventDefault());
+}

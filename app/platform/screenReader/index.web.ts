@@ -1,0 +1,3 @@
+import type { UseScreenReader } from "@/platform/screenReader/types";
+
+export const useScreenReader: UseScreenReader = () => false;
