@@ -10,7 +10,7 @@ import type { RootView } from "@/platform/rootView/types";
 const WIDEST_PHONE = 600;
 
 const PHONE_STYLE =
-  "display:block;margin:auto;border:0;width:min(412px,100%);height:100vh;max-height:915px;background:#fff";
+  "display:block;margin:auto;border:0;width:min(412px,100%);height:100vh;max-height:915px;background:#fff;box-shadow:0 0 32px #0003";
 
 export const rootView: RootView = {
   draw(name) {
