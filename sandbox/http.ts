@@ -50,10 +50,12 @@ const OWN_NAMES = /^(https?:\/\/)?(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2)(:
  */
 export async function admitOwnPages(request: FastifyRequest, reply: FastifyReply) {
   const { host = "", origin } = request.headers;
-  if (!OWN_NAMES.test(host) || (origin && !OWN_NAMES.test(origin))) {
+  // The chat runs in a page that has no origin.
+  const isChat = origin === "null" && request.url.startsWith("/charla/widget/");
+  if (!OWN_NAMES.test(host) || (origin && !isChat && !OWN_NAMES.test(origin))) {
     refuse(403, "The sandbox answers only the machine that it runs on");
   }
-  if (!origin) return;
+  if (!origin || isChat) return;
   reply.headers({
     "access-control-allow-origin": origin,
     "access-control-allow-methods": "GET, POST, PUT, PATCH, DELETE",

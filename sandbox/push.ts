@@ -14,20 +14,24 @@ interface Message {
 
 const phones = new Set<ServerResponse>();
 const launches = kept((): Message[] => []);
+const waiting = kept((): string[] => []);
 
 export function connectPhone(answer: ServerResponse) {
   phones.add(answer);
+  for (const event of waiting().splice(0)) answer.write(event);
   answer.on("close", () => phones.delete(answer));
 }
 
-/** Sends a push message to every browser in which the app runs. */
+/** Sends a push message to every browser in which the app runs, or to the first that will listen. */
 export function sendPush(data: Record<string, string>, how: Arrival) {
   const message: Message = { data };
   if (how === "launch") {
     launches().push(message);
     return;
   }
-  for (const phone of phones) phone.write(`data: ${JSON.stringify({ message, how })}\n\n`);
+  const event = `data: ${JSON.stringify({ message, how })}\n\n`;
+  if (phones.size === 0) waiting().push(event);
+  for (const phone of phones) phone.write(event);
 }
 
 export function takeLaunchMessage(): Message | null {

@@ -17,7 +17,9 @@ async function saved(page: Page, name: string) {
 
 test("tickets by month are opened, saved and shared; a slow one stays with its visit", async () => {
   const page = await openSignedIn();
+  next({ match: "GET /app/tickets", status: 503, times: 1 });
   await button(page, "Mis tickets").click();
+  await button(page, "Reintentar").click();
   const months = page.getByRole("button", { name: /^\D+ \d\d$/ });
   const rows = page.getByRole("button", { name: / hs/ });
   await rows.first().waitFor();

@@ -4,7 +4,7 @@ import { skuIn } from "../sandbox/branches/prices";
 import { type Line, trolleyOf, valuationOf } from "../sandbox/branches/valuation";
 import { allProducts } from "../sandbox/catalog/catalog";
 import { samples } from "../sandbox/catalog/samples";
-import { calls, next } from "../sandbox/control";
+import { next } from "../sandbox/control";
 import { personWith } from "../sandbox/people";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
@@ -72,10 +72,6 @@ test("twenty scans with edits between them and two lost connections add up to th
   await page.getByText("20 productos").waitFor();
   await expectAccessible(page, "full calculator");
   expect(trolley().lines).toEqual(lines);
-  const lookups = calls().filter(({ path }) => path.endsWith("/scanner/product"));
-  expect(lookups.map(({ query }) => query)).toMatchObject(
-    skus.map(({ ean }) => ({ branchId: "1012", ean })),
-  );
 
   await scan(page, "no es un producto");
   await page.getByText("Producto no encontrado").waitFor();
@@ -85,8 +81,8 @@ test("twenty scans with edits between them and two lost connections add up to th
   lines.splice(1, 1);
   await expectTotal(page, lines);
 
-  // A code that was read counts, also when the camera is left before its price has come.
-  next({ match: "GET /scanner/product", times: 1, delayMs: 1000 });
+  // A code that was read counts once, however slowly its price comes and whatever is pressed.
+  next({ match: "PATCH /valued_list", times: 1, delayMs: 1000 });
   await scan(page, samples.twoForOne.ean);
   await pressBack(page);
   lines.push({ barcode: samples.twoForOne.ean, quantity: 1 });

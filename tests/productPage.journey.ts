@@ -78,8 +78,14 @@ test("colour and size choose the SKU that is priced, added and found again", asy
   await button(page, "L").click();
   await add(page).waitFor();
 
-  // A suggestion names no SKU, so the cart's is shown.
+  // Where no SKU is named, the cart's is shown.
+  await page.route("**/search/intelligent", async (route) => {
+    const json = await (await route.fetch()).json();
+    for (const product of json.products) product.items = [{ ...product.items[0], itemId: null }];
+    await route.fulfill({ json });
+  });
   await openProduct(page, shirt);
+  await page.unroute("**/search/intelligent");
   await chosen(page, "Blanco");
   await chosen(page, "XL");
   await more(page).waitFor();
@@ -89,7 +95,7 @@ test("colour and size choose the SKU that is priced, added and found again", asy
   expect(views).toMatchObject([view, view]);
 
   const notebook = samples.severalSkus;
-  await listProduct(page, notebook);
+  await searchFor(page, notebook);
   await linksTo(page, notebook).nth(2).click();
   await button(page, "Compartir").waitFor();
   await add(page).click();

@@ -133,7 +133,9 @@ test("a guest has a way on from refused permissions, failures and places without
   await heading(page, "Sucursales cerca de mí").waitFor();
   await pressBack(page);
 
+  next({ match: "GET /branches/search", times: 1, cut: true });
   await searchAddress(page, " rivadavia ");
+  await button(page, "Reintentar").click();
   await page.getByText("4 resultados").waitFor();
   await expectAccessible(page, "address search");
   await button(page, "Vecinal").click();
@@ -146,7 +148,10 @@ test("a guest has a way on from refused permissions, failures and places without
   await expectAccessible(page, "camera refused");
   await answerCamera(page, "granted");
   await page.evaluate(`norvaleTest.appState("active")`);
+  next({ match: "GET /scanner/product", times: 1, status: 503 });
   await holdBeforeCamera(page, samples.byWeightReduced.ean);
+  await heading(page, "Ups... tuvimos un problema").waitFor();
+  await button(page, "Reintentar").click();
   await page.getByText("¡Aprovechá el descuento!").waitFor();
   await expectAccessible(page, "marked-down price");
   await button(page, "Cambiar de sucursal").click();

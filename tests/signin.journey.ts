@@ -40,7 +40,7 @@ test("a first start leads by the login to the e-mail confirmation, the next one 
   await seeEmailConfirmation(page);
   await page.getByRole("button", { name: "Continuar con este email" }).click();
   await page.getByRole("heading", { name: "Elegí cómo querés recibir tu pedido" }).waitFor();
-  await pressBack(page);
+  await page.getByRole("button", { name: "En otro momento" }).click();
   await page.getByText("¡Hola Federico!").waitFor();
 
   const stored: [string, string][] = await page.evaluate("Object.entries(localStorage)");

@@ -1,5 +1,7 @@
-import { useDispatch, useSelector } from "react-redux";
-import type { AppDispatch, RootState } from "@/store/store";
+import { useDispatch, useSelector, useStore } from "react-redux";
+import type { AppDispatch, RootState, store } from "@/store/store";
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+/** For what is read at a press, and draws nothing. */
+export const useAppStore = useStore.withTypes<typeof store>();

@@ -6,12 +6,12 @@ import {
 } from "@reduxjs/toolkit";
 import { avatarSlice } from "@/store/account/avatar";
 import { faqsSlice } from "@/store/account/faqs";
-import { ticketsSlice } from "@/store/account/tickets";
+import { ticketSlice } from "@/store/account/tickets";
 import { categoriesSlice } from "@/store/benefits/categories";
 import { employeeDiscountSlice } from "@/store/benefits/employeeDiscount";
 import { employeeDiscountSucursalesSlice } from "@/store/benefits/employeeDiscountSucursales";
 import { favoriteSlice } from "@/store/benefits/favorite";
-import { branchesSlice } from "@/store/branches/branches";
+import { branchSlice } from "@/store/branches/branches";
 import { locationSlice } from "@/store/branches/location";
 import { pricedListSlice } from "@/store/branches/pricedList";
 import { scannedProductSlice } from "@/store/branches/scanner";
@@ -62,10 +62,10 @@ const slices = combineReducers({
   appFeatures: appFeaturesSlice.reducer,
   banner: bannerSlice.reducer,
   myCoupons: myCouponsSlice.reducer,
-  branches: branchesSlice.reducer,
+  branches: branchSlice.reducer,
   favorite: favoriteSlice.reducer,
   notifications: notificationsSlice.reducer,
-  tickets: ticketsSlice.reducer,
+  tickets: ticketSlice.reducer,
   location: locationSlice.reducer,
   avatar: avatarSlice.reducer,
   scanner: scannedProductSlice.reducer,

@@ -11,6 +11,11 @@ export function horizontalScale(size: number) {
   return (width / DESIGN_WIDTH) * size;
 }
 
+/** For letters and their lines, which grow only a part as fast as the width. */
+export function moderateScale(size: number, factor = 0.5) {
+  return size + (horizontalScale(size) - size) * factor;
+}
+
 /** For heights, vertical paddings and margins. */
 export function verticalScale(size: number) {
   return (height / DESIGN_HEIGHT) * size;

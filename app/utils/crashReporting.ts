@@ -20,6 +20,11 @@ export function reportCrash(error: Error, type: ErrorType = ErrorType.FATAL) {
   service?.recordError(error);
 }
 
+/** Names whose reports the next ones are: an id, and nothing that tells who that is. */
+export async function setCrashUser(id: string, attributes?: Record<string, string>) {
+  await crashReports()?.setUser(id, attributes);
+}
+
 export function crashLog(line: string) {
   crashReports()?.log(line);
 }

@@ -43,6 +43,11 @@ export function formatCurrencyCart(amount: number): string {
   return `$ ${formatNumber(amount, 2, 2)}`;
 }
 
+/** -1234.5 as "1.234,50": the line that shows it writes the sign. */
+export function formatCurrencyCartDiscount(amount: number): string {
+  return formatNumber(Math.abs(amount), 2, 2);
+}
+
 /** 123450 cents as "$ 1.234,50". */
 export function formatCurrencyPayment(cents: number): string {
   return formatCurrencyCart(cents / 100);

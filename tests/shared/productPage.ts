@@ -20,7 +20,7 @@ export async function listProduct(page: Page, sku: Sku) {
   await page.getByTestId("product-list").getByRole("link").first().waitFor();
 }
 
-/** By a suggestion, which names no SKU. */
+/** By its first suggestion. */
 export async function openProduct(page: Page, sku: Sku) {
   await searchFor(page, sku);
   await linksTo(page, sku).first().click();

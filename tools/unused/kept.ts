@@ -8,6 +8,8 @@ export const KEPT = [
   // Two slices of one name answer the same actions, through whichever creator.
   /^app\/store\/benefits\/employeeDiscount\w*\.ts: setEmployee(List|Selected)$/,
   // Ready, but no screen asks for them.
+  /^app\/store\/delivery\/.+: (clear|reset)\w+$/,
+  /^app\/screens\/delivery\/machine\/selectors\.ts/,
   /^app\/config\/constants\/BarcodeFormat\.ts/,
   /^app\/store\/(core\/user\.thunks|home\/AppRecommendation|session\/modalError)\.ts/,
   /: (getSurpriseCoupons|setCouponStepperStatus)$/,
@@ -18,6 +20,8 @@ export const KEPT = [
   /^app\/screens\/benefits\/favorite\/useCategories\.ts/,
   /benefits\/.+: (clearCategory|setFetchedCategories|setIsLoadingAssets)$/,
   /(benefits|coupons)\/.+: reset\w+State$/,
+  /^app\/store\/home\/(rateApp|survey)\.ts/,
+  /^app\/store\/shop\/ecommerceHome\.ts: (clear|reset)\w+$/,
   /^plp\.productLimitModal\./,
   /^app\/components\/lists\/useModalNotificationListAdd\.ts$/,
   /shoppingLists\.ts: (MODAL_NOTIFICATION_LIST_ADD_STEPS|INVITATION_ACTIONS)$/,

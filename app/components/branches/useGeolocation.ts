@@ -18,7 +18,12 @@ export function useGeolocation() {
     setHasPermissions(answer === "granted");
   }
 
-  return { geolocationHasPermissions, requestGeolocationPermission, getCurrentPosition };
+  return {
+    geolocationHasPermissions,
+    requestGeolocationPermission,
+    getCurrentPosition,
+    promptToOpenSettings,
+  };
 }
 
 /** Null without a position; after a refusal it also offers the phone's settings. */

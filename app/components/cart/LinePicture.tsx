@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import type { Picture } from "@/components/cart/types";
@@ -5,9 +6,12 @@ import { Thumbnail } from "@/platform/thumbnail";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** A product's picture, drawn whole in a square that is there with or without it. */
+/** A product's picture, drawn whole in a square that is there also without it. */
 export function LinePicture({ image, size }: { image: Picture; size: number }) {
-  if (image) return <Thumbnail source={image} size={size} />;
+  const [broken, setBroken] = useState<Picture>();
+  if (image && image !== broken) {
+    return <Thumbnail source={image} size={size} onError={() => setBroken(image)} />;
+  }
   return (
     <View style={[{ width: size, height: size }, styles.missing]}>
       <Icon icon="stock" size={size / 2.5} color={colors.palette.grey400} />

@@ -1,19 +1,21 @@
 import { EmptyState } from "@/components/catalog/EmptyState";
-import { translate } from "@/texts/translate";
 
 type Props = {
   /** Whose texts are shown. */
   of: "megaMenu" | "pdp" | "plp";
+  /** There was no connection. */
+  isOffline?: boolean;
   onPress?: () => void;
 };
 
 /** Stands in place of what could not be loaded. */
-export function CatalogError({ of, onPress }: Props) {
+export function CatalogError({ of, isOffline, onPress }: Props) {
   return (
     <EmptyState
-      titleKey={`${of}.error.title`}
-      descriptionKey={`${of}.error.description`}
-      button={{ title: translate(`${of}.error.btn`), onPress }}
+      titleKey={isOffline ? "plp.noConnection" : `${of}.error.title`}
+      descriptionKey={isOffline ? "loginScreen.noConnection" : `${of}.error.description`}
+      buttonKey={`${of}.error.btn`}
+      onResetFilters={onPress}
     />
   );
 }

@@ -3,7 +3,7 @@ import { Icon } from "@/components/base/Icon";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { CustomButton } from "@/components/kit/CustomButton";
-import type { TextKey } from "@/texts/translate";
+import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { horizontalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
@@ -12,19 +12,33 @@ import { typography } from "@/theme/typography";
 const { blue350, listEmptyText } = colors.palette;
 
 type Props = {
-  titleKey: TextKey;
-  descriptionKey: TextKey;
-  button?: { title: string; onPress?: () => void };
+  titleKey?: TextKey;
+  descriptionKey?: TextKey;
+  buttonKey?: TextKey;
+  /** The way on; without one there is no button. */
+  onResetFilters?: () => void;
 };
 
-/** Stands in place of products that are not there. */
-export function EmptyState({ titleKey, descriptionKey, button }: Props) {
+/** Stands in place of products that are not there; by itself, of those that no filter lets through. */
+export function EmptyState({
+  titleKey = "plp.emptyList.title",
+  descriptionKey = "plp.emptyList.description",
+  buttonKey = "plp.emptyList.btn",
+  onResetFilters,
+}: Props) {
   return (
     <View style={styles.middle}>
       <Icon icon="deliveryError" size={horizontalScale(spacing.giantxl)} />
       <Text role="heading" tx={titleKey} style={styles.title} />
       <SpokenText tx={descriptionKey} style={styles.description} />
-      {button && <CustomButton type="outlined" {...button} style={styles.button} />}
+      {onResetFilters && (
+        <CustomButton
+          type="outlined"
+          title={translate(buttonKey)}
+          onPress={onResetFilters}
+          style={styles.button}
+        />
+      )}
     </View>
   );
 }

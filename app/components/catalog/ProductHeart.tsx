@@ -3,11 +3,12 @@ import { useFavorite } from "@/components/catalog/useFavorite";
 
 /** A working heart, whose changes redraw nothing but itself. */
 export function ProductHeart(product: Parameters<typeof useFavorite>[0]) {
-  const { favorite, toggleFavorite, ...state } = useFavorite(product);
+  const { favorite, toggleFavorite, isProcessing, isWaiting } = useFavorite(product);
   return (
     <FavoriteToggle
-      {...state}
       isFavorite={favorite}
+      isProcessing={isProcessing}
+      isWaiting={isWaiting}
       onPress={toggleFavorite}
       productName={product.productName}
     />

@@ -79,5 +79,7 @@ export function useFavorite(options: Options) {
   }
 
   const { favorite, isProcessing, isWaiting } = heart;
-  return { favorite, toggleFavorite, isProcessing, isWaiting };
+  /** Shows a state without saving it. */
+  const setFavorite = (isFavorite: boolean) => show(isFavorite, false);
+  return { favorite, setFavorite, toggleFavorite, isProcessing, isWaiting };
 }

@@ -1,4 +1,11 @@
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import {
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { chosenState } from "@/components/base/chosenState";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
@@ -23,6 +30,8 @@ type Props<Choice extends Option> = {
   open: boolean;
   setOpen: (open: boolean) => void;
   onSelectItem: (option: Choice) => void;
+  /** For the open list. */
+  dropDownStyle?: StyleProp<ViewStyle>;
 };
 
 /** A field whose choices unfold below it and push down what follows. */
@@ -59,7 +68,7 @@ export function Picker<Choice extends Option>(props: Props<Choice>) {
         />
       </Pressable>
       {open && (
-        <View style={styles.list}>
+        <View style={[styles.list, props.dropDownStyle]}>
           <ScrollView nestedScrollEnabled>
             {data.map((option, index) => (
               <Pressable

@@ -8,17 +8,16 @@ import { spacing } from "@/theme/spacing";
 
 const { blue100, grey900 } = colors.palette;
 
-/** Without an icon, the picture is that of a search that found nothing. */
-type Props = { icon?: IconName; title: string; text: string };
+const BACKGROUND = require("@/assets/images/ImageBackgroundIcons.svg");
 
-export function InviteHeading({ icon, title, text }: Props) {
-  const picture = icon
-    ? require("@/assets/images/ImageBackgroundIcons.svg")
-    : require("@/assets/images/EmptyState.svg");
+/** A picture without an icon is a large one. */
+type Props = { image?: number; icon?: IconName; title: string; text: string };
+
+export function InviteHeading({ image = BACKGROUND, icon, title, text }: Props) {
   return (
     <View style={styles.heading}>
       <View style={[styles.picture, !icon && styles.largePicture]}>
-        <Image source={picture} contentFit="contain" style={StyleSheet.absoluteFill} />
+        <Image source={image} contentFit="contain" style={StyleSheet.absoluteFill} />
         <Icon icon={icon} size={55} color={icon === "shopList_big" ? undefined : blue100} />
       </View>
       <Text accessibilityRole="header" weight="bold" text={title} style={styles.title} />

@@ -1,13 +1,13 @@
 import { InviteButtons } from "@/components/lists/InviteButtons";
 import { InviteCard } from "@/components/lists/InviteCard";
 import { InviteHeading } from "@/components/lists/InviteHeading";
-import type { ListInvitation } from "@/services/lists/types";
 import { translate } from "@/texts/translate";
 
 const TEXTS = "shoppingList.modals.notificationInviteList";
 
 type Props = {
-  invitation: ListInvitation;
+  /** `name` is that of the administrator who invites. */
+  invitation: { id: string; name: string };
   isLoading: boolean;
   onAccept: () => void;
   onReject: () => void;

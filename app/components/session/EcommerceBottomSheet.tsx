@@ -44,7 +44,7 @@ export function EcommerceBottomSheet() {
     if (isVisible && isFocused) dispatch(getEmails()).then(tellFailure);
   }, [isVisible, isFocused, dispatch]);
 
-  function handleClose() {
+  function handleCloseBottomSheet() {
     hideModal();
     sheet.current?.close();
     dispatch(clearNavigateToScreen());
@@ -59,7 +59,7 @@ export function EcommerceBottomSheet() {
       backButton={navigation.canGoBack}
       backAction={navigation.goBack}
       closeButton
-      closeAction={handleClose}
+      closeAction={handleCloseBottomSheet}
       enableContentPanningGesture={false}
       enableScroll={false}
       isLoading={isSendingMail}
@@ -69,7 +69,7 @@ export function EcommerceBottomSheet() {
       onClosing={() => clearTimeout(secondTry.current)}
       onClose={() => {
         navigation.executeOnCloseCallback();
-        handleClose();
+        handleCloseBottomSheet();
       }}
     >
       <EcommerceBottomSheetNavigator />
@@ -81,10 +81,10 @@ export function EcommerceBottomSheet() {
 function useRequestedScreen() {
   const dispatch = useAppDispatch();
   const requested = useAppSelector((state) => state.ecommerce.navigateToScreen);
-  const { stack, reset } = useEcommerceNavigationContext();
+  const { stack, resetNavigation } = useEcommerceNavigationContext();
 
   const follow = useEffectEvent(() => {
-    if (requested && stack.at(-1) !== requested) reset(requested);
+    if (requested && stack.at(-1) !== requested) resetNavigation(requested);
   });
   useEffect(() => {
     if (!requested) return;

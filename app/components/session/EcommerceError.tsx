@@ -12,19 +12,19 @@ import { spacing } from "@/theme/spacing";
 const PICTURE = Math.min(165, verticalScale(165));
 
 export function EcommerceError() {
-  const { reset } = useEcommerceNavigationContext();
+  const { resetNavigation } = useEcommerceNavigationContext();
   const { hideModal } = useEcommerce();
 
   async function handleCancel() {
     await hideModal();
-    reset();
+    resetNavigation();
   }
 
   return (
     <SheetPage
       buttons={
         <>
-          <SheetButton tx="ecommerce.error.retry" onPress={() => reset()} />
+          <SheetButton tx="ecommerce.error.retry" onPress={() => resetNavigation()} />
           <SheetButton preset="ghost" tx="ecommerce.error.cancel" onPress={handleCancel} />
         </>
       }

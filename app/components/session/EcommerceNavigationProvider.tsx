@@ -21,10 +21,10 @@ type EmailSheetNavigation = Place & {
   title?: TextKey;
   goBack: () => void;
   /** Opens the screen on top of the shown one. */
-  navigate: (screen: SheetScreen) => void;
+  navigateToScreen: (screen: SheetScreen) => void;
   replace: (screen: SheetScreen) => void;
   /** Leaves this one screen, "Email" unless another is named. */
-  reset: (screen?: SheetScreen) => void;
+  resetNavigation: (screen?: SheetScreen) => void;
   /** What to do once when the sheet has closed next; nothing takes it back. */
   setOnCloseCallback: (callback?: () => void) => void;
   executeOnCloseCallback: () => void;
@@ -50,9 +50,9 @@ export function EcommerceNavigationProvider({ children }: { children: ReactNode 
     isGoingBack,
     title: SCREEN_TITLES[stack.at(-1) ?? "Email"],
     goBack: () => go((before) => (before.length > 1 ? before.slice(0, -1) : before), true),
-    navigate: (screen) => go((before) => [...before, screen]),
+    navigateToScreen: (screen) => go((before) => [...before, screen]),
     replace: (screen) => go((before) => [...before.slice(0, -1), screen]),
-    reset: (screen = "Email") => go(() => [screen]),
+    resetNavigation: (screen = "Email") => go(() => [screen]),
     setOnCloseCallback: (callback) => {
       onClose.current = callback;
     },

@@ -5,11 +5,11 @@ import { SheetPage } from "@/components/session/SheetPage";
 import { sheetTexts } from "@/components/session/sheetTexts";
 
 export function EmailExpired() {
-  const { reset } = useEcommerceNavigationContext();
+  const { resetNavigation } = useEcommerceNavigationContext();
   return (
     <SheetPage
       picture={require("@/assets/images/EmailExpired.svg")}
-      buttons={<SheetButton tx="ecommerce.emailExpired.button" onPress={() => reset()} />}
+      buttons={<SheetButton tx="ecommerce.emailExpired.button" onPress={() => resetNavigation()} />}
     >
       <Text accessibilityRole="header" tx="ecommerce.emailExpired.title" style={sheetTexts.title} />
       <Text tx="ecommerce.emailExpired.subtitle" style={sheetTexts.body} />

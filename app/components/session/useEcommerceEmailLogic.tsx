@@ -35,7 +35,7 @@ export function useEcommerceEmailLogic() {
   const emailToDisplay = usePresentEmail();
   const user = useAppSelector((state) => state.user.user);
   const { flowMode, ...flow } = useEcommerce();
-  const { navigate, replace } = useEcommerceNavigationContext();
+  const { navigateToScreen, replace } = useEcommerceNavigationContext();
   const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();
 
@@ -72,6 +72,6 @@ export function useEcommerceEmailLogic() {
     hasMultipleEmails: emails.length > 1,
     handleContinue,
     handleRetry: flow.fetchEmails,
-    handleChangeEmail: () => navigate("EmailSelector"),
+    handleChangeEmail: () => navigateToScreen("EmailSelector"),
   };
 }

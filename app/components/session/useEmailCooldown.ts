@@ -27,6 +27,7 @@ export function useEmailCooldown() {
 
   return {
     isOnCooldown: isActive,
+    canSendEmail: !isActive,
     remainingTime: `${remainingTime}s`,
     startCooldown: () => dispatch(startEmailCooldown()),
     resetCooldown: () => dispatch(resetEmailCooldown()),

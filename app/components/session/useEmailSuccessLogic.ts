@@ -4,6 +4,7 @@ import { useEcommerceNavigationContext } from "@/components/session/EcommerceNav
 import { tellFailure } from "@/components/session/tellFailure";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { clearNavigateToScreen, resetEmailCooldown } from "@/store/session/ecommerce";
+import { ecommerceLoginSelector } from "@/store/session/ecommerceLogin";
 import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
 import { openShopWhenLoggedIn } from "@/store/session/shopEntry.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
@@ -14,9 +15,9 @@ const PROFILE_SHOWS_MS = 1500;
 export function useEmailSuccessLogic() {
   const dispatch = useAppDispatch();
   const { selectedEmail, flowMode, hideModal, ...flow } = useEcommerce();
-  const { replace, reset, setOnCloseCallback } = useEcommerceNavigationContext();
+  const { replace, resetNavigation, setOnCloseCallback } = useEcommerceNavigationContext();
   const user = useAppSelector((state) => state.user.user);
-  const login = useAppSelector((state) => state.ecommerceLogin);
+  const login = useAppSelector(ecommerceLoginSelector);
   const [email] = useState(
     selectedEmail && isConfirmed(selectedEmail, user) ? selectedEmail.email : null,
   );
@@ -35,7 +36,7 @@ export function useEmailSuccessLogic() {
       flow.startEmailVerificationFlow(selectedEmail);
       replace("EmailWaiting");
     } else {
-      reset();
+      resetNavigation();
     }
   });
   useEffect(() => begin(), []);

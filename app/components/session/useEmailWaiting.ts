@@ -14,7 +14,7 @@ import { useEcommerce } from "@/store/session/useEcommerce";
 export function useEmailWaiting() {
   const { selectedEmail, isVisible, checkEmailVerificationStatus } = useEcommerce();
   const [userEmail] = useState(selectedEmail?.email);
-  const { reset } = useEcommerceNavigationContext();
+  const { resetNavigation } = useEcommerceNavigationContext();
   const isVerified = useAppSelector((state) => state.ecommerce.email.isVerified);
   const { startCooldown, resetCooldown, ...cooldown } = useEmailCooldown();
   const dispatch = useAppDispatch();
@@ -25,13 +25,13 @@ export function useEmailWaiting() {
   useEmailVerificationPolling(userEmail, isWaiting && !isVerified, checkEmailVerificationStatus);
   useEmailVerificationFlow(isWaiting && isVerified, resetCooldown);
 
-  const startAnew = useEffectEvent(reset);
+  const startAnew = useEffectEvent(resetNavigation);
   useEffect(() => {
     if (!isStillChosen) startAnew();
   }, [isStillChosen]);
 
   async function handleResendEmail() {
-    if (cooldown.isOnCooldown || !userEmail) return;
+    if (!cooldown.canSendEmail || !userEmail) return;
     startCooldown();
     if (tellFailure(await dispatch(sendEmailVerification(userEmail)))) resetCooldown();
   }
@@ -41,7 +41,7 @@ export function useEmailWaiting() {
 
 function useEmailVerificationFlow(isVerified: boolean, resetCooldown: () => void) {
   const { selectedEmail, commitVerifiedEmail, hideModal, fetchEmails } = useEcommerce();
-  const { replace, reset } = useEcommerceNavigationContext();
+  const { replace, resetNavigation } = useEcommerceNavigationContext();
 
   const goOn = useEffectEvent(async () => {
     if ((await readFlowMode()) !== "profile") {
@@ -50,7 +50,7 @@ function useEmailVerificationFlow(isVerified: boolean, resetCooldown: () => void
       resetCooldown();
       await commitVerifiedEmail(selectedEmail.email);
       await hideModal();
-      reset();
+      resetNavigation();
     }
     fetchEmails();
   });

@@ -48,6 +48,18 @@ export const Constants = {
     ERROR_UNAUTHORIZED: "UNAUTHORIZED",
   },
 
+  /** The order of the profile's fields. */
+  PROFILE_FIELD_PRIORITIES: [
+    { key: "dni", priority: 1 },
+    { key: "nombre", priority: 2 },
+    { key: "apellido", priority: 3 },
+    { key: "email", priority: 4 },
+    { key: "ecomm_email", priority: 5 },
+    { key: "telefono", priority: 6 },
+    { key: "direccion", priority: 7 },
+    { key: "password", priority: 8 },
+  ],
+
   MONTHS: [
     "Enero",
     "Febrero",

@@ -1,7 +1,11 @@
 /** `onScanDNI` takes the text of an identity card instead of a product's bar code. */
 type CameraScanner = { isPriceList?: boolean; onScanDNI?: (text: string) => void } | undefined;
 
-type ScannedProduct = { ean: string };
+/**
+ * `isPriceList` looks the code up at the nearest branch, on its way to the calculator;
+ * `fromScanner` shows what the camera has looked up.
+ */
+type ScannedProduct = { ean: string; isPriceList?: boolean; fromScanner?: boolean };
 
 type SearchProduct = { isPriceList?: boolean } | undefined;
 

@@ -3,7 +3,9 @@ import {
   getCrashlytics,
   log,
   recordError,
+  setAttributes,
   setCrashlyticsCollectionEnabled,
+  setUserId,
 } from "@react-native-firebase/crashlytics";
 import type { ObtainCrashReports } from "@/platform/crashReports/types";
 
@@ -24,5 +26,9 @@ export const crashReports: ObtainCrashReports = () => {
     },
     log: (line) => log(service, line),
     recordError: (error) => recordError(service, error),
+    async setUser(id, attributes) {
+      await setUserId(service, id);
+      if (attributes) await setAttributes(service, attributes);
+    },
   };
 };

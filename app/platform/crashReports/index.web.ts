@@ -9,4 +9,7 @@ export const crashReports: ObtainCrashReports = () => ({
   recordError(error) {
     testPage.crashLog.push(`Recorded ${error}`);
   },
+  async setUser(id) {
+    testPage.crashLog.push(`User ${id}`);
+  },
 });

@@ -39,9 +39,18 @@ export const liveDocuments: LiveDocuments = {
   listen(path, onDocuments, onError) {
     const tell = (snapshots: DocumentSnapshot[]) => onDocuments(documentsOf(snapshots));
     const isDocument = path.split("/").length % 2 === 0;
-    return isDocument
-      ? onSnapshot(doc(getFirestore(), path), (one) => tell([one]), onError)
-      : onSnapshot(collection(getFirestore(), path), (all) => tell(all.docs), onError);
+    if (isDocument) return onSnapshot(doc(getFirestore(), path), (one) => tell([one]), onError);
+
+    // Without a connection, a collection that was never read looks like an empty one.
+    let isKnown = false;
+    return onSnapshot(
+      collection(getFirestore(), path),
+      ({ docs, empty, metadata }) => {
+        isKnown ||= !empty || !metadata.fromCache;
+        if (isKnown) tell(docs);
+      },
+      onError,
+    );
   },
   serverTimestamp: () => serverTimestamp(),
   async forget() {

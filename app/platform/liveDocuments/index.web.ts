@@ -85,7 +85,6 @@ async function follow(path: string, signal: AbortSignal, tell: () => void) {
       }
     } catch (error) {
       if (error instanceof Refusal) throw error;
-      if (!signal.aborted && !copies.has(path)) tell();
     }
     await pause();
   }
@@ -97,11 +96,13 @@ export const liveDocuments: LiveDocuments = {
   read: async (path) => afterWrites(path, (await readStored(path)).documents, [...waiting].flat()),
   listen(path, onDocuments, onError) {
     const ending = new AbortController();
-    const tell = () =>
-      onDocuments(afterWrites(path, copies.get(path)?.documents ?? [], [...waiting].flat()));
+    function tell() {
+      const copy = copies.get(path);
+      if (copy) onDocuments(afterWrites(path, copy.documents, [...waiting].flat()));
+    }
     const remove = listen(listeners, { path, tell });
 
-    if (copies.has(path)) tell();
+    tell();
     follow(path, ending.signal, tell).catch((error) => {
       copies.delete(path);
       remove();

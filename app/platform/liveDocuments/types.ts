@@ -19,8 +19,8 @@ export type LiveDocuments = {
   /** Asks the server, so it fails without a connection. */
   read(collection: string): Promise<LiveDocument[]>;
   /**
-   * Tells all of a collection by ascending id, or the one document if it exists, now and after each
-   * change. Nothing follows an error. Gives the function that ends the listening.
+   * Tells all of a collection by ascending id, or the one document if it exists, as soon as they are
+   * known and after each change. Nothing follows an error. Gives the function that ends the listening.
    */
   listen(
     path: string,

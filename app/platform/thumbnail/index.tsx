@@ -2,13 +2,14 @@
 import { Image } from "expo-image";
 import type { ThumbnailProps } from "@/platform/thumbnail/types";
 
-export function Thumbnail({ source, size }: ThumbnailProps) {
+export function Thumbnail({ source, size, onError }: ThumbnailProps) {
   return (
     <Image
       source={source}
       recyclingKey={typeof source === "string" ? source : undefined}
       contentFit="contain"
       accessible={false}
+      onError={onError}
       style={{ width: size, height: size }}
     />
   );

@@ -3,7 +3,7 @@ import type { ThumbnailProps } from "@/platform/thumbnail/types";
 const FIT = { objectFit: "contain", flexShrink: 0 } as const;
 
 /** The bare element: in a browser expo-image draws three times for each new address. */
-export function Thumbnail({ source, size }: ThumbnailProps) {
+export function Thumbnail({ source, size, onError }: ThumbnailProps) {
   const address = typeof source === "object" ? source.uri : String(source);
   return (
     <img
@@ -15,6 +15,7 @@ export function Thumbnail({ source, size }: ThumbnailProps) {
       width={size}
       height={size}
       style={FIT}
+      onError={onError}
     />
   );
 }

@@ -1,8 +1,8 @@
-import { View } from "react-native";
+import { LayoutWithBottomButtons } from "@/components/account/LayoutWithBottomButtons";
 import { InfoMessageCard } from "@/components/kit/InfoMessageCard";
 import { Spinner } from "@/components/kit/Spinner";
-import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
-import { NVLButton } from "@/components/nvl/NVLButton";
+import { NVLHeader } from "@/components/nvl/header/NVLHeader";
+import type { NVLButtonProps } from "@/components/nvl/NVLButton";
 import { goBack } from "@/navigation/ref";
 import { InfoImageCard } from "@/screens/account/deletion/InfoImageCard";
 import { useDeleteAccount } from "@/screens/account/deletion/useDeleteAccount";
@@ -12,13 +12,22 @@ const PICTURE = require("@/assets/images/DeleteAccount.svg");
 
 export function DeleteAccountScreen() {
   const { isBusy, confirmDeletion } = useDeleteAccount();
+  const buttons: NVLButtonProps[] = [
+    { tx: "deleteAccountScreen.deleteAccountBtn", onPress: confirmDeletion },
+    { preset: "ghost", tx: "deleteAccountScreen.deleteAccountCancelBtn", onPress: goBack },
+  ];
   return (
-    <NVLHeaderWrapper
-      secondary
-      titleTx="deleteAccountScreen.deleteAccount"
-      leftIcon="caretLeft"
-      onLeftPress={goBack}
-      styleChildren={pageStyles.padded}
+    <LayoutWithBottomButtons
+      HeaderComponent={
+        <NVLHeader
+          secondary
+          titleTx="deleteAccountScreen.deleteAccount"
+          leftIcon="caretLeft"
+          onLeftPress={goBack}
+        />
+      }
+      bottomButtons={isBusy ? [] : buttons}
+      contentWrapperStyle={pageStyles.padded}
     >
       {isBusy ? (
         <Spinner />
@@ -30,20 +39,8 @@ export function DeleteAccountScreen() {
             descriptionTx="deleteAccountScreen.deleteAccountDesc1"
           />
           <InfoMessageCard descriptionTx="deleteAccountScreen.deleteAccountInfo" />
-          <View>
-            <NVLButton
-              tx="deleteAccountScreen.deleteAccountBtn"
-              onPress={confirmDeletion}
-              style={pageStyles.wide}
-            />
-            <NVLButton
-              preset="ghost"
-              tx="deleteAccountScreen.deleteAccountCancelBtn"
-              onPress={goBack}
-            />
-          </View>
         </>
       )}
-    </NVLHeaderWrapper>
+    </LayoutWithBottomButtons>
   );
 }

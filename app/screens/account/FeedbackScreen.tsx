@@ -7,17 +7,15 @@ import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { FeedbackForm } from "@/screens/account/feedback/FeedbackForm";
 import { FeedbackTabBar } from "@/screens/account/feedback/FeedbackTabBar";
 import { FEEDBACK_TABS } from "@/screens/account/feedback/feedbackTabs";
+import { useFeedbackNavigation } from "@/screens/account/feedback/useFeedbackNavigation";
 import { pageStyles } from "@/screens/account/pageStyles";
-import { useBackToTab } from "@/screens/account/useBackToTab";
 import { width } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
-import { useBackAction } from "@/utils/useBackAction";
 
 export function FeedbackScreen() {
   const [index, setIndex] = useState(0);
   const { isKeyboardVisible } = useKeyboardHeight();
-  const backAction = useBackToTab("MenuNav");
-  useBackAction(backAction);
+  const { backAction } = useFeedbackNavigation();
 
   return (
     <NVLHeaderWrapper

@@ -10,7 +10,14 @@ export function FrequentQuestions() {
   const faq = useFaq();
 
   function body() {
-    if (faq.isSearching) return <SearchList found={faq.found} />;
+    if (faq.isSearching) {
+      return (
+        <SearchList
+          filteredQuestions={faq.filteredQuestions}
+          loadedQuestions={faq.loadedQuestions}
+        />
+      );
+    }
     if (faq.errorCategories && faq.faqsCategories.length === 0) {
       return <Nothing preset="error" onRetry={faq.fetchFaqs} />;
     }
@@ -29,9 +36,9 @@ export function FrequentQuestions() {
       {faq.loadedCategories ? (
         <>
           <QuestionSearchField
-            text={faq.text}
+            text={faq.searchedQuestion}
             onChange={faq.handleOnChangeSearch}
-            onSearch={faq.search}
+            onSearch={faq.fetchSearchQuestions}
           />
           {body()}
         </>

@@ -15,8 +15,9 @@ import { spacing } from "@/theme/spacing";
 import { useBackAction } from "@/utils/useBackAction";
 
 export function MyTicketsScreen() {
-  const { loadingTickets, filteredList, month, onPressMonthFilter, getTicketDetailData } =
+  const { loadingTickets, hasFailed, filteredList, btnPress, getTicketDetailData, ...tickets } =
     useTickets();
+  const state = hasFailed ? "error" : "tickets";
   useBackAction(backToHome);
 
   return (
@@ -30,10 +31,10 @@ export function MyTicketsScreen() {
       {/* It stays under the spinner, so that it keeps its place while a ticket is fetched. */}
       <ScrollView aria-hidden={loadingTickets} contentContainerStyle={styles.page}>
         <Text size="xs" weight="medium" tx="ticketScreen.filterApplied" style={pageStyles.dark} />
-        <MonthChips month={month} onPress={onPressMonthFilter} />
+        <MonthChips month={btnPress} onPress={tickets.onPressMonthFilter} />
         <OlderTicketsHint />
         {filteredList.length === 0 ? (
-          !loadingTickets && <Nothing preset="tickets" />
+          !loadingTickets && <Nothing preset={state} onRetry={tickets.retry} />
         ) : (
           <SpokenText
             size="xs"

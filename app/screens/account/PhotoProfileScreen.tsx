@@ -30,7 +30,7 @@ export function PhotoProfileScreen() {
 function Catalogue() {
   const picker = usePhotoProfile();
   if (picker.loadingAvatar) return <Spinner />;
-  if (!picker.avatarList) return <Nothing preset="error" onRetry={picker.reload} />;
+  if (!picker.avatarList) return <Nothing preset="error" onRetry={picker.getAvatarList} />;
   return (
     <>
       <ScrollView>
@@ -39,13 +39,13 @@ function Catalogue() {
           accessibilityLabel={translate("photoProfile.perfilImage")}
           style={styles.grid}
         >
-          {picker.avatarList.map(({ av_id, av_filename }, index) => (
+          {picker.avatarList.map((avatar, index) => (
             <AvatarCell
-              key={av_id}
-              url={av_filename}
+              key={avatar.av_id}
+              url={avatar.av_filename}
               number={index + 1}
-              isMarked={av_id === picker.markedId}
-              onPress={() => picker.select(av_id)}
+              isMarked={avatar.av_id === picker.markedId}
+              onPress={() => picker.onPressImage(avatar)}
             />
           ))}
         </View>

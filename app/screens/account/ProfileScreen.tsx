@@ -1,7 +1,6 @@
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { onStoreFvlPress } from "@/components/home/cardApp";
-import { Spinner } from "@/components/kit/Spinner";
 import { MiNorvaleCard } from "@/components/nvl/cards/MiNorvaleCard";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { EcommerceBottomSheet } from "@/components/session/EcommerceBottomSheet";
@@ -10,19 +9,17 @@ import { navigate } from "@/navigation/ref";
 import { phoneOS } from "@/platform/device";
 import { backToHome } from "@/screens/account/backToHome";
 import { pageStyles } from "@/screens/account/pageStyles";
+import { LogoutButton } from "@/screens/account/profile/LogoutButton";
 import { ProfileAction } from "@/screens/account/profile/ProfileAction";
-import { ProfileField } from "@/screens/account/profile/ProfileField";
+import { ProfileFieldsList } from "@/screens/account/profile/ProfileFieldsList";
 import { useProfile } from "@/screens/account/profile/useProfile";
-import { closeSession } from "@/store/core/logOut.thunks";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useUser } from "@/store/account/useUser";
 import { colors } from "@/theme/colors";
 import { useBackAction } from "@/utils/useBackAction";
 
 export function ProfileScreen() {
-  const dispatch = useAppDispatch();
-  const { user, fields, changeField } = useProfile();
-  const avatarUrl = useAppSelector((state) => state.avatar.userAvatar?.av_filename);
-  const isLoggingOut = useAppSelector((state) => state.auth.isLoggingOut);
+  const { user, userAvatar } = useUser();
+  const { getEntryText, handleOnPressLabel, handleOnDelete } = useProfile();
   useBackAction(backToHome);
 
   return (
@@ -30,30 +27,22 @@ export function ProfileScreen() {
       <NVLHeaderWrapper
         profile
         user={user}
-        avatarUrl={avatarUrl}
+        avatarUrl={userAvatar?.av_filename}
         onPressProfile={() => navigate("PhotoProfile")}
         titleTx="profileScreen.header"
         leftIcon="caretLeft"
         onLeftPress={backToHome}
         styleChildren={pageStyles.padded}
       >
-        {fields.map((field) => (
-          <ProfileField key={field.labelTx} {...field} onPress={changeField} />
-        ))}
-        <ProfileAction
-          icon="leave"
-          tx="menuScreen.closeSession"
-          onPress={() => dispatch(closeSession({ isCounted: false }))}
-        >
-          {isLoggingOut && <Spinner inline size="small" />}
-        </ProfileAction>
+        <ProfileFieldsList onFieldPress={handleOnPressLabel} getEntryText={getEntryText} />
+        <LogoutButton />
         <Text size="xxs" tx="profileScreen.message" />
         <MiNorvaleCard isAuth onButtonPress={onStoreFvlPress} />
         {phoneOS !== "android" && (
           <ProfileAction
             icon="delete_account"
             tx="deleteAccountScreen.deleteAccount"
-            onPress={() => navigate("DeleteAccountScreen")}
+            onPress={handleOnDelete}
           >
             <Icon icon="arrowCircle" size={24} color={colors.palette.blue100} />
           </ProfileAction>

@@ -1,44 +1,32 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { Nothing } from "@/components/kit/Nothing";
-import { useModal } from "@/components/kit/useModal";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
-import { Modal } from "@/components/nvl/modal/Modal";
 import { goBack } from "@/navigation/ref";
 import { PdfView } from "@/platform/pdf";
-import { downloadFile, sharePDF } from "@/screens/account/tickets/ticketFile";
-import { setTicketDetail } from "@/store/account/tickets";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useDownloadPDF } from "@/screens/account/tickets/useDownloadPDF";
+import { useTicketVouncher } from "@/screens/account/tickets/useTicketVouncher";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { useSingleRun } from "@/utils/useSingleRun";
 
 export function TicketDetailScreen() {
-  const dispatch = useAppDispatch();
-  const { showModal, hideModal } = useModal();
-  const url = useAppSelector(({ tickets }) => tickets.ticketDetail);
+  const { pdfUri } = useTicketVouncher();
+  const { sharePDF, downloadFile } = useDownloadPDF();
   const title = translate("ticketScreen.ticketDetailScreen.ticketDetail");
-
-  useEffect(() => () => void dispatch(setTicketDetail("")), [dispatch]);
-
-  async function download() {
-    const preset = await downloadFile(url);
-    if (preset) showModal(<Modal preset={preset} onClose={hideModal} />);
-  }
 
   return (
     <NVLHeaderWrapper title={title} leftIcon="back" onLeftPress={goBack} disableScroll>
-      {url ? (
+      {pdfUri ? (
         <View style={styles.viewer}>
           <View style={styles.actions}>
-            <Action icon="share" work={() => sharePDF(url)} />
-            <Action icon="download" work={download} />
+            <Action icon="share" work={() => sharePDF(pdfUri)} />
+            <Action icon="download" work={() => downloadFile(pdfUri)} />
           </View>
           <PdfView
-            url={url}
+            url={pdfUri}
             label={title}
             fallback={<Text tx="ticketScreen.ticketDetailScreen.noViewer" style={styles.note} />}
           />

@@ -4,17 +4,14 @@ import { StyleSheet, View } from "react-native";
 import { CameraRefused } from "@/components/branches/CameraRefused";
 import { CodeCamera } from "@/components/branches/CodeCamera";
 import { useCamera } from "@/components/branches/useCamera";
-import { Spinner } from "@/components/kit/Spinner";
 import { useBottomBars } from "@/components/kit/useBottomBars";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import { Constants } from "@/config/constants/Constants";
 import type { BranchesRoutes } from "@/navigation/params/branches";
 import { type ScanMode, useScanner } from "@/screens/branches/scan/useScanner";
-import { useAppSelector } from "@/store/hooks";
 import type { TextKey } from "@/texts/translate";
 import { colors } from "@/theme/colors";
-import { spacing } from "@/theme/spacing";
 import { useBackAction } from "@/utils/useBackAction";
 
 const MODES: Record<ScanMode, { title?: TextKey; label: TextKey; canType?: boolean }> = {
@@ -32,10 +29,9 @@ type Props = { route: { params?: BranchesRoutes["CameraScanner"] } };
 
 /** The one camera screen for prices, the calculator, shopping lists and the identity card. */
 export function CameraScanner({ route }: Props) {
-  const { mode, handleReadCode, backAction, onBackButton, searchByText } = useScanner(route.params);
+  const { mode, backAction, onBackButton, searchByText, ...reads } = useScanner(route.params);
   const { title, label, canType } = MODES[mode];
   const { phoneBar } = useBottomBars();
-  const isLookingUp = useAppSelector((state) => state.scanner.isLoadingScanner);
   const camera = useCamera(Constants.CAMERA_SACANNER.MESSAGE_READ_CODE);
   const isFocused = useIsFocused();
   useBackAction(onBackButton);
@@ -50,10 +46,10 @@ export function CameraScanner({ route }: Props) {
       <NVLHeader titleTx={title} leftIcon="back" onLeftPress={backAction} />
       {camera.isRefused && <CameraRefused onTypeCode={canType ? searchByText : undefined} />}
       {camera.cameraHasPermissions && (
-        <CodeCamera labelTx={label} onReadCode={handleReadCode}>
-          {mode === "pricedList" && isLookingUp && (
-            <Spinner inline color={colors.palette.neutral100} style={styles.spinner} />
-          )}
+        <CodeCamera
+          labelTx={label}
+          onReadCode={mode === "pricedList" ? reads.handleReadCodePricedList : reads.handleReadCode}
+        >
           {canType && (
             <NVLButton preset="reversed" tx="scannerScreen.scannerOption" onPress={searchByText} />
           )}
@@ -65,5 +61,4 @@ export function CameraScanner({ route }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.background },
-  spinner: { position: "absolute", alignSelf: "center", bottom: spacing.massive },
 });

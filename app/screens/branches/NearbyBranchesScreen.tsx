@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { LayoutWithBottomButtons } from "@/components/account/LayoutWithBottomButtons";
 import { useGeolocation } from "@/components/branches/useGeolocation";
 import { EmptyPage } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
-import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import { BranchList } from "@/screens/branches/choice/BranchList";
 import { Heading } from "@/screens/branches/Heading";
 import { pageStyles } from "@/screens/branches/pageStyles";
@@ -10,6 +11,7 @@ import { useWays } from "@/screens/branches/useWays";
 import { getNearbyBranches } from "@/store/branches/branches.thunks";
 import { setUserLocation } from "@/store/branches/location";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { spacing } from "@/theme/spacing";
 import { sessionNumber } from "@/utils/sessionNumber";
 
 /** What to show when there are no branches, by the name of its empty state. */
@@ -48,16 +50,22 @@ export function NearbyBranchesScreen() {
   }
 
   return (
-    <NVLHeaderWrapper
-      secondary
-      disableScroll
-      styleChildren={pageStyles.fill}
-      titleTx="scannerScreen.nearbyBranches"
-      leftIcon="caretLeft"
-      onLeftPress={goBack}
+    <LayoutWithBottomButtons
+      HeaderComponent={
+        <NVLHeader
+          secondary
+          customHeaderHeight={spacing.giant}
+          titleTx="scannerScreen.nearbyBranches"
+          leftIcon="caretLeft"
+          onLeftPress={goBack}
+        />
+      }
+      screenProps={{ preset: "fixed" }}
+      screenContainerStyle={pageStyles.fill}
+      contentWrapperStyle={pageStyles.fill}
     >
       {content()}
-    </NVLHeaderWrapper>
+    </LayoutWithBottomButtons>
   );
 }
 
@@ -73,7 +81,8 @@ function useNearbySearch() {
     const position = held ?? (await getCurrentPosition());
     if (!position || session !== sessionNumber()) return "branchesPermissionsRequired";
     dispatch(setUserLocation(position));
-    return (await dispatch(getNearbyBranches(position))) ? "nearbyBranches" : "error";
+    const { error } = await dispatch(getNearbyBranches(position));
+    return error ? "error" : "nearbyBranches";
   });
   useEffect(() => {
     if (!outcome) search().then(setOutcome);

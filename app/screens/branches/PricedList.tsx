@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { EmptyPage } from "@/components/kit/Nothing";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import type { BranchesRoutes } from "@/navigation/params/branches";
 import { calculatorFrame } from "@/screens/branches/calculator/calculatorFrame";
@@ -17,7 +18,7 @@ import {
 } from "@/screens/branches/calculator/placeholders";
 import { useListLoading } from "@/screens/branches/calculator/useListLoading";
 import { useLocation } from "@/screens/branches/calculator/useLocation";
-import { useSheetGeometry } from "@/screens/branches/calculator/useSheetGeometry";
+import { usePricedListBottomSheet } from "@/screens/branches/calculator/usePricedListBottomSheet";
 import { useStatusCards } from "@/screens/branches/calculator/useStatusCards";
 import { pageStyles } from "@/screens/branches/pageStyles";
 import { useWays } from "@/screens/branches/useWays";
@@ -27,16 +28,21 @@ import { useAppSelector } from "@/store/hooks";
 export function PricedList({ route }: { route: { params?: BranchesRoutes["PricedList"] } }) {
   const ean = route.params?.ean;
   const { goHome } = useWays();
-  const { selectedBranch, screenLoading, showPermissionDenied } = useLocation(Boolean(ean));
+  const { selectedBranch, screenLoading, screenError, showPermissionDenied, getAndSaveLocation } =
+    useLocation(ean);
   const hasServerError = useAppSelector((state) => state.pricedList.errorKind === "server");
   const hasRows = useAppSelector((state) => state.pricedList.pricedList.length > 0);
-  const sheet = useSheetGeometry();
-  useListLoading(ean, screenLoading || showPermissionDenied);
+  const sheet = usePricedListBottomSheet();
+  const isBranchSure = !screenLoading && !showPermissionDenied;
+  useListLoading(ean, isBranchSure);
   useStatusCards();
 
   function page() {
     if (screenLoading) return <PricedListLoadingBranch />;
     if (showPermissionDenied) return <PermissionPage />;
+    if (!selectedBranch && screenError) {
+      return <EmptyPage preset="error" onRetry={getAndSaveLocation} />;
+    }
     if (!selectedBranch || !hasCalculator(selectedBranch.type)) return <NotAvailablePage />;
     if (hasServerError) return <ServerErrorPage />;
     return (
@@ -47,7 +53,7 @@ export function PricedList({ route }: { route: { params?: BranchesRoutes["Priced
     );
   }
 
-  const hasSheet = hasRows && selectedBranch && !screenLoading && !showPermissionDenied;
+  const hasSheet = hasRows && selectedBranch && isBranchSure && !hasServerError;
   return (
     <View style={pageStyles.fill}>
       <NVLHeaderWrapper

@@ -11,7 +11,7 @@ import { discountsOf, TotalRow } from "@/screens/branches/calculator/TotalRow";
 import { Heading } from "@/screens/branches/Heading";
 import { pageStyles } from "@/screens/branches/pageStyles";
 import { useWays } from "@/screens/branches/useWays";
-import { removeCouponByCode } from "@/store/branches/pricedList";
+import { pricedListSelector, removeCouponByCode } from "@/store/branches/pricedList";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -50,7 +50,7 @@ export function PricedListCoupons() {
 
 function AppliedCoupons() {
   const dispatch = useAppDispatch();
-  const { pricedCoupons, pricedListGlobalInfo } = useAppSelector((state) => state.pricedList);
+  const { pricedCoupons, pricedListGlobalInfo } = useAppSelector(pricedListSelector);
   return (
     <>
       <Heading tx="pricedList.coupons.applied" />

@@ -18,13 +18,24 @@ export function ScannedProduct({
 }: {
   route: { params?: BranchesRoutes["ScannedProduct"] };
 }) {
-  const ean = route.params?.ean ?? "";
+  const params = route.params ?? { ean: "" };
   const { changeBranch } = useWays();
-  const { branch, scannedProduct, isLoading, backAction, handleOnFinish } = useScannerProduct(ean);
+  const { branch, scannedProduct, isLoading, hasFailed, lookUp, backAction, handleOnFinish } =
+    useScannerProduct(params);
   useBackAction(backAction);
 
   function content() {
     if (isLoading) return <Spinner />;
+    if (hasFailed) {
+      return (
+        <EmptyPage
+          preset="error"
+          onRetry={lookUp}
+          secondaryButtonTx="scanneedProduct.finish"
+          secondaryButtonOnPress={handleOnFinish}
+        />
+      );
+    }
     if (!scannedProduct) {
       return (
         <EmptyPage
@@ -39,7 +50,7 @@ export function ScannedProduct({
         <ScrollView>
           <ProductPrices
             product={scannedProduct}
-            ean={ean}
+            ean={params.ean}
             isWholesale={branch?.type === "Magno"}
           />
           <View style={pageStyles.padded}>

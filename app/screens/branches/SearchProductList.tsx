@@ -24,7 +24,7 @@ type Props = { route: { params?: BranchesRoutes["SearchProductText"] } };
 export function SearchProductList({ route }: Props) {
   const isPriceList = route.params?.isPriceList ?? false;
   const { changeBranch } = useWays();
-  const { branch, control, isEanValid, showsError, touch, handleSearchByText, backAction } =
+  const { branch, control, isEanValid, showsError, setDirtyInput, handleSearchByText, backAction } =
     useSearchProductByText(isPriceList);
   useBackAction(backAction);
 
@@ -48,7 +48,7 @@ export function SearchProductList({ route }: Props) {
           returnKeyType="done"
           status={showsError ? "error" : undefined}
           RightAccessory={BarcodeHelp}
-          onFocus={touch}
+          onFocus={() => setDirtyInput(true)}
           onSubmitEditing={handleSearchByText}
         />
         <View style={styles.error}>

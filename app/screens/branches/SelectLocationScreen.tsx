@@ -1,11 +1,13 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { SpokenText } from "@/components/base/SpokenText";
 import { Nothing } from "@/components/kit/Nothing";
 import { Picker } from "@/components/kit/Picker";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { LinkButton } from "@/components/nvl/LinkButton";
 import { NVLButton } from "@/components/nvl/NVLButton";
+import { phoneOS } from "@/platform/device";
 import { FormatChips } from "@/screens/branches/choice/FormatChips";
 import { LastSearches } from "@/screens/branches/choice/LastSearches";
 import { useLastSeeks } from "@/screens/branches/choice/useLastSeeks";
@@ -15,6 +17,7 @@ import { pageStyles } from "@/screens/branches/pageStyles";
 import { useWays } from "@/screens/branches/useWays";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
 import { useBackAction } from "@/utils/useBackAction";
 
 export function SelectLocationScreen() {
@@ -25,10 +28,10 @@ export function SelectLocationScreen() {
 
   function content() {
     if (isLoading) return <Spinner />;
-    return choice.provinces ? (
+    return choice.provincesPicker ? (
       <PlaceForm {...choice} />
     ) : (
-      <Nothing preset="error" onRetry={choice.retry} />
+      <Nothing preset="error" onRetry={choice.getProvincesList} />
     );
   }
 
@@ -44,10 +47,10 @@ export function SelectLocationScreen() {
 }
 
 function PlaceForm({
-  provinces = [],
-  cities,
-  province,
-  city,
+  provincesPicker = [],
+  citiesPicker,
+  provinceSelected,
+  citySelected,
   ...choice
 }: ReturnType<typeof useScannerLocation>) {
   const { open } = useWays();
@@ -58,24 +61,41 @@ function PlaceForm({
       <Picker
         txLabel="scannerScreen.province"
         placeholder={translate("scannerScreen.select")}
-        data={provinces}
-        valueSelected={province?.value}
+        data={provincesPicker}
+        valueSelected={provinceSelected?.value}
         open={unfolded === "province"}
         setOpen={(isOpen) => setUnfolded(isOpen ? "province" : undefined)}
         onSelectItem={choice.handlePickerChangeProvince}
+        dropDownStyle={phoneOS === "ios" && styles.openList}
       />
       <Picker
         txLabel="scannerScreen.placeOrCity"
         placeholder={translate("scannerScreen.select")}
-        data={cities}
-        valueSelected={city?.value}
-        disabled={!province || cities.length === 0}
+        data={citiesPicker ?? []}
+        valueSelected={citySelected?.value}
+        // Until the new ones have come, the cities are those of the former province.
+        disabled={!provinceSelected || choice.loadingDataCity || !citiesPicker?.length}
         open={unfolded === "city"}
         setOpen={(isOpen) => setUnfolded(isOpen ? "city" : undefined)}
         onSelectItem={choice.handlePickerChangeCity}
+        dropDownStyle={phoneOS === "ios" && styles.openList}
       />
+      {!citiesPicker && !choice.loadingDataCity && (
+        <View>
+          <SpokenText tx="emptyStateComponent.error.heading" size="xs" style={styles.error} />
+          <LinkButton
+            title="errorVScreen.errorTryAgain"
+            containerStyle={styles.retry}
+            onPress={choice.getCitiesList}
+          />
+        </View>
+      )}
       <Heading tx="scannerScreen.selectType" />
-      <FormatChips chosen={choice.selectedType} disabled={!city} onPress={choice.handlePressType} />
+      <FormatChips
+        chosen={choice.selectedType}
+        disabled={!citySelected}
+        onPress={choice.handlePressType}
+      />
       <LinkButton
         title="scannerScreen.address"
         iconLeftProps={{ icon: "map" }}
@@ -85,7 +105,7 @@ function PlaceForm({
       />
       <NVLButton
         tx="scannerScreen.continue"
-        disabled={!city}
+        disabled={!citySelected}
         onPress={choice.handleOnSelect}
         style={pageStyles.wide}
       />
@@ -93,3 +113,9 @@ function PlaceForm({
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  openList: { borderWidth: 1, borderColor: colors.palette.blue100 },
+  error: { color: colors.error },
+  retry: { marginTop: 0 },
+});

@@ -1,21 +1,16 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { useState } from "react";
+import { Chip } from "@/components/catalog/Chip";
 import type { CommerceParams } from "@/navigation/params";
-import { Chip } from "@/screens/catalog/filter/Chip";
 import { FilterLayout } from "@/screens/catalog/filter/FilterLayout";
 import { FilterOptionGroup } from "@/screens/catalog/filter/FilterOptionGroup";
 import { FilterSection } from "@/screens/catalog/filter/FilterSection";
-import {
-  applyFilters,
-  type Filters,
-  NO_FILTERS,
-  useAppliedFilters,
-} from "@/screens/catalog/filter/filters";
 import { PriceRangeSlider } from "@/screens/catalog/filter/PriceRangeSlider";
 import { usePriceBounds } from "@/screens/catalog/filter/priceBounds";
 import { SORT_OPTIONS } from "@/screens/catalog/filter/sortOptions";
 import type { FacetValue } from "@/services/catalog/types";
 import { isSameFacet } from "@/store/catalog/facetGroups";
+import { applyFilters, type Filters, NO_FILTERS, useAppliedFilters } from "@/store/catalog/filters";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 

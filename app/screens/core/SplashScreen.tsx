@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { BrandMark } from "@/components/core/BrandMark";
 import type { AppNavigation } from "@/navigation/params";
 import { links } from "@/platform/links";
-import { followLaunchLink, followLink, restoreUser } from "@/store/core/startUp.thunks";
+import { followLaunchValidationLink, followLink, restoreUser } from "@/store/core/startUp.thunks";
 import { useAppDispatch } from "@/store/hooks";
 
 /** Decides where a start leads. Without a user it stays under the welcome screen and minds the links. */
@@ -15,7 +15,7 @@ export function SplashScreen({ navigation }: { navigation: AppNavigation }) {
 
   const start = useEffectEvent(async () => {
     const isRestored = await dispatch(restoreUser());
-    await dispatch(followLaunchLink());
+    await dispatch(followLaunchValidationLink());
     setHasNoUser(!isRestored);
   });
 

@@ -15,6 +15,10 @@ import { spacing } from "@/theme/spacing";
 
 const { blue100, blue200, grey800, lightBlue300, neutral100 } = colors.palette;
 
+/** What stands above and below the picture, which on a short phone makes room for it. */
+const OTHERS_HEIGHT = 483;
+const pictureHeight = Math.max(80, Math.min(height * 0.3, height - OTHERS_HEIGHT));
+
 export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
   const { NVL, welcomeImage, login } = useWelcome();
   const { register, hasChat } = useRegistration(navigation);
@@ -84,12 +88,12 @@ const styles = StyleSheet.create({
   logo: { width: 54, height: 36 },
   blue: { color: blue100 },
   title: { width: "70%", textAlign: "center" },
-  picture: { width: height * 0.35, height: height * 0.3 },
+  picture: { width: height * 0.35, height: pictureHeight },
   ways: {
     flexGrow: 1,
     justifyContent: "space-evenly",
     gap: spacing.small,
-    paddingTop: spacing.massive,
+    paddingTop: spacing.semiHuge,
   },
   /** Keeps the line's room: whether there is a chat is known only after a while. */
   helper: { minHeight: 18, marginTop: spacing.tiny },

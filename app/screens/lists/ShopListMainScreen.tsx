@@ -1,19 +1,26 @@
 import { StyleSheet, View } from "react-native";
+import { Nothing } from "@/components/kit/Nothing";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { goBack } from "@/navigation/ref";
 import { CreateContainer } from "@/screens/lists/main/CreateContainer";
-import { ShopListCardWithOptionsMenu } from "@/screens/lists/main/ShopListCardWithOptionsMenu";
+import { ShopListCardList } from "@/screens/lists/main/ShopListCardList";
 import { SkeletonShopListCardOptions } from "@/screens/lists/main/SkeletonShopListCardOptions";
 import { StepperTipsShopList } from "@/screens/lists/main/StepperTipsShopList";
 import { useShopListMainScreen } from "@/screens/lists/main/useShopListMainScreen";
 import { spacing } from "@/theme/spacing";
 
 export function ShopListMainScreen() {
-  const { shopingLists, isLoadingShopList, create, actions } = useShopListMainScreen();
-  const cards = shopingLists.map((list) => (
-    <ShopListCardWithOptionsMenu key={list.listId} list={list} actions={actions} />
-  ));
-  const loaded = cards.length > 0 ? cards : <StepperTipsShopList />;
+  const { shopingLists, isLoadingShopList, errorShopLists, retry, create, actions } =
+    useShopListMainScreen();
+
+  function content() {
+    if (isLoadingShopList) return <SkeletonShopListCardOptions numberCards={5} />;
+    if (shopingLists.length > 0) {
+      return <ShopListCardList shopingLists={shopingLists} actions={actions} />;
+    }
+    return errorShopLists ? <Nothing preset="error" onRetry={retry} /> : <StepperTipsShopList />;
+  }
+
   return (
     <NVLHeaderWrapper
       titleTx="shopList.shopListMainScreen.shopList"
@@ -21,9 +28,7 @@ export function ShopListMainScreen() {
       onLeftPress={goBack}
     >
       <CreateContainer onPress={create} />
-      <View style={styles.content}>
-        {isLoadingShopList ? <SkeletonShopListCardOptions numberCards={5} /> : loaded}
-      </View>
+      <View style={styles.content}>{content()}</View>
     </NVLHeaderWrapper>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
-import { Nothing } from "@/components/kit/Nothing";
+import { EmptyPage } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
@@ -14,7 +14,8 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 export function ShopingListDetailScreen() {
-  const { listId, shopListName, isLoading, isAdmin } = useShopListScreen();
+  const { listId, shopListName, shopListUserInfo, isLoading, hasFailed, retry } =
+    useShopListScreen();
   // On a small phone the members and the keyboard would leave no room for the items.
   const { isKeyboardVisible } = useKeyboardHeight();
   return (
@@ -26,14 +27,14 @@ export function ShopingListDetailScreen() {
       onLeftPress={goBack}
       styleChildren={styles.fill}
     >
-      {!listId && <Nothing preset="error" />}
-      {listId !== "" && isLoading && <Spinner />}
-      {listId !== "" && !isLoading && (
+      {isLoading && <Spinner />}
+      {!isLoading && hasFailed && <EmptyPage preset="error" onRetry={listId ? retry : undefined} />}
+      {!isLoading && !hasFailed && (
         <View key={listId} style={styles.fill}>
           <View style={styles.head}>
-            {!isKeyboardVisible && <MembersHeader listId={listId} isAdmin={isAdmin} />}
+            {!isKeyboardVisible && <MembersHeader listId={listId} userInfo={shopListUserInfo} />}
             <AddProductInput listId={listId} />
-            <StatusBar listId={listId} isAdmin={isAdmin} />
+            <StatusBar listId={listId} userInfo={shopListUserInfo} />
           </View>
           <FrozenWhileCovered>
             <ItemList listId={listId} />

@@ -1,7 +1,7 @@
 import type { Avatar } from "@/services/account/types";
 import { Api } from "@/services/http/Api";
 import { problemOf } from "@/services/http/problems";
-import { dataOf, numberOf, recordOf, textOf } from "@/services/http/read";
+import { dataOf, idOf, recordOf, textOf } from "@/services/http/read";
 import { pathSegment } from "@/utils/pathSegment";
 
 const AVATAR = "app/avatar";
@@ -17,24 +17,24 @@ export class AvatarApi {
     return { kind: "ok", avatars: list.flatMap((entry) => readAvatar(entry) ?? []) } as const;
   }
 
-  async getAvatarById(id: number) {
+  async getAvatarById(id: Avatar["av_id"]) {
     const response = await this.api.client.get(`${AVATAR}/${pathSegment(id)}`, { asUser: true });
     const avatar = response.ok && readAvatar(dataOf(response.data));
     return avatar ? ({ kind: "ok", avatar } as const) : problemOf(response);
   }
 
   /** Makes it the user's avatar. */
-  async userAvatar(avatarId: number) {
+  async userAvatar(avatarId: Avatar["av_id"]) {
     const options = { params: { avatarId }, asUser: true };
     const response = await this.api.client.put(USERAVATAR, undefined, options);
     if (!response.ok) return problemOf(response);
     const { userAvatarId } = recordOf(dataOf(response.data));
-    return { kind: "ok", userAvatarId: numberOf(userAvatarId) ?? avatarId } as const;
+    return { kind: "ok", userAvatarId: idOf(userAvatarId) ?? avatarId } as const;
   }
 }
 
 export function readAvatar(value: unknown): Avatar | null {
   const { av_id, av_filename } = recordOf(value);
-  const id = numberOf(av_id);
+  const id = idOf(av_id);
   return id === undefined ? null : { av_id: id, av_filename: textOf(av_filename) };
 }

@@ -4,10 +4,20 @@ import { outcomeOf } from "@/services/http/results";
 
 const FEEDBACK = "/app/feedback";
 
+type Message = FeedbackValues & { feedbackType: FeedbackType };
+
 export class FeedbackApi {
   private api = new Api();
 
-  async sendFeedback(body: FeedbackValues & { feedbackType: FeedbackType }) {
+  async sendFeedback(body: Message) {
     return outcomeOf(await this.api.client.post(FEEDBACK, body));
   }
+}
+
+/** Throws when the back end did not take the message. */
+export async function sendFeedbackForm(body: Message): Promise<void> {
+  const { kind } = await new FeedbackApi().sendFeedback(body);
+  if (kind === "ok") return;
+  console.error("error", kind);
+  throw new Error("Failed to send feedback");
 }

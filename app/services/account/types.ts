@@ -1,5 +1,5 @@
 /** `av_filename` is the address of the picture. */
-export type Avatar = { av_id: number; av_filename: string };
+export type Avatar = { av_id: number | string; av_filename: string };
 
 /** A purchase in a store. Texts that the back end left out are empty. */
 export type Ticket = {

@@ -7,6 +7,7 @@ import {
   readBranch,
   readChoice,
 } from "@/services/branches/readAnswers";
+import type { Branch } from "@/services/branches/types";
 import { Api } from "@/services/http/Api";
 import { outcomeOf } from "@/services/http/results";
 
@@ -25,19 +26,26 @@ export class BranchesApi {
     isAuth: boolean,
     type: string | null,
   ) {
-    return this.branchesAt(BRANCHS, { province, locality, type }, isAuth);
+    return this.branchesAt(BRANCHS, { province, locality, type }, isAuth, (branches) => ({
+      branches,
+    }));
   }
 
   searchBranches(address: string, isAuth: boolean, type?: string) {
-    return this.branchesAt(SEARCH_BRANCHES, { address, type }, isAuth);
+    return this.branchesAt(SEARCH_BRANCHES, { address, type }, isAuth, (searchedBranches) => ({
+      searchedBranches,
+    }));
   }
 
-  getNearbyBranches(isAuth: boolean, { latitude, longitude }: Position, isPriceList = false) {
-    return this.branchesAt(NEARBY, { latitude, longitude, isPriceList }, isAuth);
+  getNearbyBranches(isAuth: boolean, position: Position, isPriceList = false) {
+    return this.branchesAt(NEARBY, { ...position, isPriceList }, isAuth, (nearbyBranches) => ({
+      nearbyBranches,
+    }));
   }
 
   async getLastSeeks() {
-    return payloadOf(await this.client.get(LAST_SEEKS, { asUser: true }), listOf(readChoice));
+    const response = await this.client.get(LAST_SEEKS, { asUser: true });
+    return payloadOf(response, listOf(readChoice), (lastSeeks) => ({ lastSeeks }));
   }
 
   async selectBranch(number: number) {
@@ -48,19 +56,23 @@ export class BranchesApi {
   async setFavoriteBranch(number: number, favorite: boolean) {
     const body = { branch: String(number), favorite };
     const response = await this.client.patch(FAVORITE_BRANCH, body, { asUser: true });
-    return payloadOf(response, oneOf(readChoice));
+    return payloadOf(response, oneOf(readChoice), (updatedBranch) => ({ updatedBranch }));
   }
 
   /** Null for a user without a favourite. */
   async getFavoriteBranch() {
     const response = await this.client.get(FAVORITE_BRANCH, { asUser: true });
-    return payloadOf(response, (data) => oneOf(readChoice)(data) ?? null);
+    const read = (data: unknown) => oneOf(readChoice)(data) ?? null;
+    return payloadOf(response, read, (favoriteBranch) => ({ favoriteBranch }));
   }
 
-  private async branchesAt(path: string, params: object, asUser: boolean) {
-    return payloadOf(await this.client.get(path, { params, asUser }), (data) => {
-      const branches = listOf(readBranch)(data);
-      return branches && favoritesFirst(branches);
-    });
+  private async branchesAt<Payload>(
+    path: string,
+    params: object,
+    asUser: boolean,
+    named: (branches: Branch[]) => Payload,
+  ) {
+    const response = await this.client.get(path, { params, asUser });
+    return payloadOf(response, listOf(readBranch), (list) => named(favoritesFirst(list)));
   }
 }

@@ -15,12 +15,13 @@ export class LocationApi {
   private client = new Api().client;
 
   async getProvinces() {
-    return payloadOf(await this.client.get(PROVINCE), placesBy("id", "name"));
+    const response = await this.client.get(PROVINCE);
+    return payloadOf(response, placesBy("id", "name"), (provinces) => ({ provinces }));
   }
 
   async getCitiesByProvinceId(id: string) {
     if (!isPathSegment(id)) return { kind: "not-found" } as const;
     const response = await this.client.get(`${CITY}/${pathSegment(id)}`);
-    return payloadOf(response, placesBy("ct_id", "ct_name"));
+    return payloadOf(response, placesBy("ct_id", "ct_name"), (cities) => ({ cities }));
   }
 }

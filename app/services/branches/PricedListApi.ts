@@ -8,7 +8,7 @@ const PRICED_LIST = "/app/valued_list/cart";
 
 function pricedListOf(response: HttpResponse<unknown>) {
   if (response.status === 418) return { kind: "branch-not-found" } as const;
-  return payloadOf(response, readPricedList);
+  return payloadOf(response, readPricedList, (pricedList) => ({ pricedList }));
 }
 
 /** The back end holds one list for each user and values it at the branch nearest a position. */
@@ -22,11 +22,12 @@ export class PricedListApi {
 
   /** The lines take the place of all that the back end held. */
   async addProductPricedList(
-    items: ScannedLine[],
+    lines: ScannedLine[],
     position: Position,
     coupons: string[],
     signal: AbortSignal,
   ) {
+    const items = lines.map(({ barcode, quantity }) => ({ barcode, quantity }));
     const body = { items, coupons, ...position };
     return pricedListOf(await this.client.patch(PRICED_LIST, body, { signal, asUser: true }));
   }

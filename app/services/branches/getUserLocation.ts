@@ -1,8 +1,14 @@
+import { timeouts } from "@/config/timeouts";
 import { geolocation } from "@/platform/position";
 import type { Position } from "@/platform/position/types";
 
 /** Where the phone is; null when it can't tell within the time, in milliseconds. */
-export async function getUserLocation(timeout: number): Promise<Position | null> {
+export async function getUserLocation(
+  onTimeout?: () => void,
+  timeout = timeouts.position.valueList,
+): Promise<Position | null> {
   const answer = await geolocation.read(timeout);
-  return "code" in answer ? null : answer;
+  if (!("code" in answer)) return answer;
+  if (answer.code === "TIMEOUT") onTimeout?.();
+  return null;
 }

@@ -12,14 +12,15 @@ import { dataOf, isRecord, numberOf, recordOf, recordsOf, textOf } from "@/servi
 
 type Fields = Record<string, unknown>;
 
-/** The answer's `data` as `read` understands it; undefined from `read` means that it does not. */
-export function payloadOf<Data>(
+/** The answer's `data`, named, as `read` understands it; undefined from `read` means that it does not. */
+export function payloadOf<Data, Payload>(
   response: HttpResponse<unknown>,
   read: (data: unknown) => Data | undefined,
-): { kind: "ok"; data: Data } | Problem {
+  named: (data: Data) => Payload,
+): ({ kind: "ok" } & Payload) | Problem {
   if (!response.ok) return problemOf(response);
   const data = read(dataOf(response.data));
-  return data === undefined ? { kind: "bad-data" } : { kind: "ok", data };
+  return data === undefined ? { kind: "bad-data" } : { kind: "ok", ...named(data) };
 }
 
 export function listOf<Entry>(read: (entry: Fields) => Entry) {
@@ -101,6 +102,7 @@ export function readPricedList(data: unknown): PricedList | undefined {
 
 function readItem(item: Fields): PricedItem {
   return {
+    itemId: textOf(item.itemId) || undefined,
     barcode: textOf(item.barcode),
     description: textOf(item.description),
     quantity: numberOf(item.quantity) ?? 1,

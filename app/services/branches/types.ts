@@ -46,6 +46,8 @@ export type ScannedProduct = {
 export type ScannedLine = { barcode: string; quantity: number };
 
 export type PricedItem = ScannedLine & {
+  /** Tells lines of one bar code apart. */
+  itemId?: string;
   description: string;
   /** Of the whole line, after promotions. */
   amount: number;

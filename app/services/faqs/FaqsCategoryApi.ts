@@ -1,6 +1,6 @@
 import type { FaqCategory, FaqQuestion } from "@/services/faqs/types";
 import { Api } from "@/services/http/Api";
-import { dataOf, numberOf, recordsOf, textOf } from "@/services/http/read";
+import { dataOf, idOf, numberOf, recordsOf, textOf } from "@/services/http/read";
 
 export const CATEGORY = "app/faqs/category/";
 
@@ -17,7 +17,7 @@ export class FaqsCategoryApi {
 
 function readCategory({ id, name, questions }: Record<string, unknown>): FaqCategory {
   return {
-    id: numberOf(id) ?? 0,
+    id: idOf(id) ?? "",
     name: textOf(name),
     questions: recordsOf(questions)
       .map(readQuestion)
@@ -27,7 +27,7 @@ function readCategory({ id, name, questions }: Record<string, unknown>): FaqCate
 
 function readQuestion({ id, question, answer, order }: Record<string, unknown>): FaqQuestion {
   return {
-    id: numberOf(id) ?? 0,
+    id: idOf(id) ?? "",
     question: textOf(question),
     answer: textOf(answer),
     order: numberOf(order) ?? 0,

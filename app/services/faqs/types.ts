@@ -1,4 +1,4 @@
-export type FaqQuestion = { id: number; question: string; answer: string; order: number };
+export type FaqQuestion = { id: number | string; question: string; answer: string; order: number };
 
 /** Its questions stand in the order in which they are shown. */
-export type FaqCategory = { id: number; name: string; questions: FaqQuestion[] };
+export type FaqCategory = { id: number | string; name: string; questions: FaqQuestion[] };

@@ -22,6 +22,11 @@ export function textOf(value: unknown): string {
   return typeof value === "string" || typeof value === "number" ? String(value) : "";
 }
 
+/** An id, as a number where it is one; nothing without one. */
+export function idOf(value: unknown): number | string | undefined {
+  return numberOf(value) ?? (textOf(value) || undefined);
+}
+
 /** For what goes back to the service as it came, a number or a text. */
 export function numberOrTextOf(value: unknown): number | string {
   return typeof value === "number" ? value : textOf(value);

@@ -13,7 +13,12 @@ import {
   readLists,
   readPerson,
 } from "@/services/lists/readAnswers";
-import type { InvitationAnswer, ItemChanges, ListItem, NewItem } from "@/services/lists/types";
+import {
+  InvitationState,
+  type ItemChanges,
+  type ListItem,
+  type NewItem,
+} from "@/services/lists/types";
 import { pathSegment } from "@/utils/pathSegment";
 
 const GET_SHOP_LIST = "/app/list/shopping-lists";
@@ -31,10 +36,11 @@ const pathOf = (start: string, ...parts: (string | number)[]) =>
   [start, ...parts.map(pathSegment)].join("/");
 const itemsOf = (listId: string) => pathOf(SHOPING_LIST, listId, PRODUCTS);
 
-/** Throws without a connection. A guest's calls go out too, and are refused. */
+/** A guest's calls go out too, and are refused. */
 async function asCaller() {
-  const isSignedIn = await identity.token();
-  return { headers: isSignedIn ? await bearerHeaders() : { Authorization: "Bearer null" } };
+  return (await identity.token())
+    ? { asUser: true }
+    : { headers: { Authorization: "Bearer null" } };
 }
 
 function written(writing: Promise<void>) {
@@ -47,10 +53,6 @@ function written(writing: Promise<void>) {
 async function changeEveryItem(listId: string, change: (path: string) => Change) {
   const items = await liveDocuments.read(itemsOf(listId));
   await liveDocuments.commit(items.map(({ id }) => change(pathOf(itemsOf(listId), id))));
-}
-
-function logListenerError({ message }: Error) {
-  console.error("[Lists] A list is no longer followed:", message);
 }
 
 /** The app back end knows lists, members and invitations; names and items are live documents. */
@@ -74,11 +76,15 @@ export class ShopListApi {
   }
 
   async getListById(listId: string) {
-    return answerOf(await this.client.get(pathOf(SHOP_LIST, listId), await asCaller()), readDetail);
+    const response = await this.client.get(pathOf(SHOP_LIST, listId), await asCaller());
+    const answer = answerOf(response, readDetail);
+    return answer.kind === "ok" ? { kind: answer.kind, list: answer.data } : answer;
   }
 
   async checkDni(dni: number) {
-    return answerOf(await this.client.get(pathOf(CHECK_DNI, dni), await asCaller()), readPerson);
+    const response = await this.client.get(pathOf(CHECK_DNI, dni), await asCaller());
+    const answer = answerOf(response, readPerson);
+    return answer.kind === "ok" ? { kind: answer.kind, user: answer.data } : answer;
   }
 
   async addPersonToShopList(listId: string, userId: string) {
@@ -93,8 +99,13 @@ export class ShopListApi {
     return answerOf(await this.client.get(GET_INVITATIONS, await asCaller()), readInvitations);
   }
 
-  async answerInvitation(listId: string, answer: InvitationAnswer) {
-    const path = pathOf(RESPONSE_INVITATION, listId, answer);
+  async acceptInvitation(listId: string) {
+    const path = pathOf(RESPONSE_INVITATION, listId, InvitationState.ACCEPTED);
+    return outcomeOf(await this.client.put(path, undefined, await asCaller()));
+  }
+
+  async rejectInvitation(listId: string) {
+    const path = pathOf(RESPONSE_INVITATION, listId, InvitationState.REJECTED);
     return outcomeOf(await this.client.put(path, undefined, await asCaller()));
   }
 
@@ -105,7 +116,7 @@ export class ShopListApi {
 
   async updateShopList(listId: string, name: string) {
     // Without a connection this fails, where the write would keep the screen waiting.
-    await asCaller();
+    await bearerHeaders();
     const path = pathOf(SHOPING_LIST, listId);
     return written(liveDocuments.commit([{ op: "update", path, fields: { name } }]));
   }
@@ -136,11 +147,15 @@ export class ShopListApi {
   }
 
   /** Like the next one, gives the function that ends the listening. */
-  listenToListProducts(listId: string, onItems: (items: ListItem[]) => void) {
+  listenToListProducts(
+    listId: string,
+    onItems: (items: ListItem[]) => void,
+    onError: (error: Error) => void,
+  ) {
     return liveDocuments.listen(
       itemsOf(listId),
       (documents) => onItems(documents.map(readItem)),
-      logListenerError,
+      onError,
     );
   }
 
@@ -151,7 +166,7 @@ export class ShopListApi {
         const name = textOf(list?.fields.name);
         if (name) onName(name);
       },
-      logListenerError,
+      ({ message }) => console.error("[Lists] A list's name is no longer followed:", message),
     );
   }
 }

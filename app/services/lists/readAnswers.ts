@@ -15,8 +15,8 @@ const { COMPLETED, PENDING } = PRODUCT_STATUS;
 
 const countOf = (value: unknown) => numberOf(value) ?? 0;
 
-export function readLists({ data }: Body): ShoppingList[] {
-  return recordsOf(recordOf(data).shoppingLists).map((list) => ({
+export function readLists({ data }: Body): { shoppingLists: ShoppingList[] } {
+  const shoppingLists = recordsOf(recordOf(data).shoppingLists).map((list) => ({
     listId: textOf(list.listId),
     name: textOf(list.name),
     role: textOf(list.role),
@@ -26,6 +26,7 @@ export function readLists({ data }: Body): ShoppingList[] {
       total: countOf(recordOf(list.products).total),
     },
   }));
+  return { shoppingLists };
 }
 
 export function readDetail({ data }: Body): ListDetail {
@@ -47,11 +48,12 @@ export function readPerson({ data }: Body): FoundPerson | null {
   return textOf(id) ? { id: textOf(id), name: textOf(name) } : null;
 }
 
-export function readInvitations({ data }: Body): ListInvitation[] {
-  return recordsOf(recordOf(data).invitations).map(({ listId, admin }) => ({
+export function readInvitations({ data }: Body): { invitations: ListInvitation[] } {
+  const invitations = recordsOf(recordOf(data).invitations).map(({ listId, admin }) => ({
     listId: textOf(listId),
-    name: textOf(recordOf(admin).name),
+    admin: { name: textOf(recordOf(admin).name) },
   }));
+  return { invitations };
 }
 
 export function readItem({ id, fields }: LiveDocument): ListItem {
@@ -61,5 +63,16 @@ export function readItem({ id, fields }: LiveDocument): ListItem {
     state: fields.state === COMPLETED ? COMPLETED : PENDING,
     userId: textOf(fields.userId),
     userName: textOf(fields.userName),
+    userRole: textOf(fields.userRole),
+    createdAt: isoTextOf(fields.createdAt),
+    updatedAt: isoTextOf(fields.updatedAt),
   };
+}
+
+/** Null for a timestamp that the document store has still to fill in. */
+function isoTextOf(timestamp: unknown): string | null {
+  const { seconds, nanoseconds } = recordOf(timestamp);
+  const milliseconds = Math.floor((numberOf(nanoseconds) ?? 0) / 1e6);
+  const date = new Date((numberOf(seconds) || Number.NaN) * 1000 + milliseconds);
+  return Number.isNaN(date.getTime()) ? null : date.toISOString();
 }

@@ -6,8 +6,6 @@ export const InvitationState = {
   REJECTED: "rejected",
 } as const;
 
-export type InvitationAnswer = typeof InvitationState.ACCEPTED | typeof InvitationState.REJECTED;
-
 export type ShoppingList = {
   listId: string;
   name: string;
@@ -23,8 +21,8 @@ export type ListDetail = { members: ListMember[]; userName: string; userRole: st
 
 export type FoundPerson = { id: string; name: string };
 
-/** `name` is that of the administrator who invites. */
-export type ListInvitation = { listId: string; name: string };
+/** `admin` is who invites. */
+export type ListInvitation = { listId: string; admin: { name: string } };
 
 export type ItemState = (typeof PRODUCT_STATUS)[keyof typeof PRODUCT_STATUS];
 
@@ -39,4 +37,8 @@ export type ListItem = {
   /** Who added it. */
   userId: string;
   userName: string;
+  userRole: string;
+  /** ISO 8601; null until the document store has filled it in. */
+  createdAt: string | null;
+  updatedAt: string | null;
 };

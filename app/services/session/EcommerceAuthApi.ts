@@ -4,6 +4,7 @@ import { Api } from "@/services/http/Api";
 import type { Problem } from "@/services/http/problems";
 import { bodyOf } from "@/services/http/results";
 import { ECOMMERCE_CUSTOMER_LOGIN, ECOMMERCE_LOGIN } from "@/services/session/endpoints";
+import { readLogin } from "@/services/session/readLogin";
 import type { EcommerceLogin, LoginProfile } from "@/services/session/types";
 import { pathSegment } from "@/utils/pathSegment";
 
@@ -18,8 +19,10 @@ export class EcommerceAuthApi {
     const params = Object.fromEntries(Object.entries(profile).filter(([, value]) => value));
     try {
       const path = `${ECOMMERCE_CUSTOMER_LOGIN}/${pathSegment(email)}`;
-      const answer = bodyOf(await this.api.client.get<EcommerceLogin>(path, { params }));
-      return answer.kind === "ok" && !answer.data.sessionToken ? { kind: "bad-data" } : answer;
+      const answer = bodyOf(await this.api.client.get(path, { params }));
+      if (answer.kind !== "ok") return answer;
+      const data = readLogin(answer.data);
+      return data ? { kind: "ok", data } : { kind: "bad-data" };
     } catch {
       return { kind: "bad-data" };
     }

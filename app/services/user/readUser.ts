@@ -1,4 +1,4 @@
-import { numberOf, recordOf, recordsOf, textOf } from "@/services/http/read";
+import { idOf, numberOf, recordOf, recordsOf, textOf } from "@/services/http/read";
 import type { User } from "@/services/user/types";
 
 const optionalText = (value: unknown) => (value === undefined ? undefined : textOf(value));
@@ -28,7 +28,7 @@ export function readUser(value: unknown): User | null {
     emailEcommerce: optionalText(fields.emailEcommerce),
     telefono: numberOf(fields.telefono),
     direccion: optionalText(fields.direccion),
-    userAvatarId: numberOf(fields.userAvatarId),
+    userAvatarId: idOf(fields.userAvatarId),
     topicProvince: optionalText(fields.topicProvince),
     readNotification: optionalText(fields.readNotification),
     dMailsVTEX: fields.dMailsVTEX === undefined ? undefined : mailsOf(fields.dMailsVTEX),

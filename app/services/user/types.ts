@@ -9,7 +9,7 @@ export type User = {
   emailEcommerce?: string;
   telefono?: number;
   direccion?: string;
-  userAvatarId?: number;
+  userAvatarId?: number | string;
   topicProvince?: string;
   readNotification?: string;
   dMailsVTEX?: { mail: string; verificado: boolean }[];

@@ -1,6 +1,13 @@
 import { Constants } from "@/config/constants/Constants";
 import { AvatarApi, readAvatar } from "@/services/account/AvatarApi";
-import { setAllAvatars, setAvatarUser, setLoadingAvatar } from "@/store/account/avatar";
+import type { Avatar } from "@/services/account/types";
+import {
+  setAllAvatars,
+  setAvatarUser,
+  setErrorAvatar,
+  setLoadingAvatar,
+} from "@/store/account/avatar";
+import { setIsLoading } from "@/store/core/app";
 import { setUser } from "@/store/core/user";
 import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
@@ -18,22 +25,25 @@ export const getAvatars = () =>
   });
 
 /** Gives the headers their picture, unless the user has left or chosen another one meanwhile. */
-export function getUserAvatar(avatarId: number): AppThunk<Promise<void>> {
+export function getUserAvatar(avatarId: Avatar["av_id"]): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const isWanted = () => getState().user.user?.userAvatarId === avatarId;
     const cached = readAvatar(await load(AVATAR_INFO));
     if (!isWanted()) return;
     if (cached?.av_id === avatarId) return void dispatch(setAvatarUser(cached));
 
+    dispatch(setIsLoading(true));
     const result = await new AvatarApi().getAvatarById(avatarId);
+    dispatch(setIsLoading(false));
     if (!isWanted()) return;
+    dispatch(setErrorAvatar(result.kind !== "ok"));
     dispatch(setAvatarUser(result.kind === "ok" ? result.avatar : null));
     if (result.kind === "ok") await save(AVATAR_INFO, result.avatar);
   };
 }
 
 /** The picture changes once the back end has taken the choice; after a failure the old one stays. */
-export function setUserAvatar(avatarId: number): AppThunk<Promise<void>> {
+export function setUserAvatar(avatarId: Avatar["av_id"]): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const session = sessionNumber();
     dispatch(setLoadingAvatar(true));

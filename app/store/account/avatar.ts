@@ -1,4 +1,4 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Avatar } from "@/services/account/types";
 import { setterFor } from "@/store/setterFor";
 
@@ -8,9 +8,18 @@ type AvatarState = {
   /** The catalogue or a change is under way. */
   loadingAvatar: boolean;
   userAvatar: Avatar | null;
+  /** The user's own picture could not be loaded. */
+  errorAvatar: boolean;
+  fetchedUserAvatar: boolean;
 };
 
-const initialState: AvatarState = { avatarList: [], loadingAvatar: false, userAvatar: null };
+const initialState: AvatarState = {
+  avatarList: [],
+  loadingAvatar: false,
+  userAvatar: null,
+  errorAvatar: false,
+  fetchedUserAvatar: false,
+};
 
 const set = setterFor<AvatarState>();
 
@@ -20,8 +29,20 @@ export const avatarSlice = createSlice({
   reducers: {
     setAllAvatars: set("avatarList"),
     setLoadingAvatar: set("loadingAvatar"),
-    setAvatarUser: set("userAvatar"),
+    setAvatarUser(state, { payload }: PayloadAction<Avatar | null>) {
+      state.userAvatar = payload;
+      state.fetchedUserAvatar = true;
+    },
+    setErrorAvatar(state, { payload }: PayloadAction<boolean>) {
+      state.errorAvatar = payload;
+      state.fetchedUserAvatar = false;
+    },
+    resetAvatar(state) {
+      state.userAvatar = null;
+      state.fetchedUserAvatar = false;
+    },
   },
 });
 
-export const { setAllAvatars, setLoadingAvatar, setAvatarUser } = avatarSlice.actions;
+export const { setAllAvatars, setLoadingAvatar, setAvatarUser, setErrorAvatar, resetAvatar } =
+  avatarSlice.actions;

@@ -9,6 +9,14 @@ const initialState = {
   /** A load has ended, well or not. */
   loadedCategories: false,
   errorCategories: false,
+  /** The categories with only those questions that hold the searched text. */
+  filteredQuestions: none,
+  /** They belong to the last search. */
+  loadedQuestions: false,
+  /** A search was started and not cleared since. */
+  handleSearch: false,
+  /** What stands in the search field. */
+  searchedQuestion: "",
 };
 
 const set = setterFor<typeof initialState>();
@@ -20,7 +28,19 @@ export const faqsSlice = createSlice({
     setCategories: set("faqsCategories"),
     setLoaderCategories: set("loadedCategories"),
     setErrorCategories: set("errorCategories"),
+    setFilteredQuestions: set("filteredQuestions"),
+    setLoaderQuestions: set("loadedQuestions"),
+    setHandleSearch: set("handleSearch"),
+    setSearchedQuestion: set("searchedQuestion"),
   },
 });
 
-export const { setCategories, setLoaderCategories, setErrorCategories } = faqsSlice.actions;
+export const {
+  setCategories,
+  setLoaderCategories,
+  setErrorCategories,
+  setFilteredQuestions,
+  setLoaderQuestions,
+  setHandleSearch,
+  setSearchedQuestion,
+} = faqsSlice.actions;

@@ -1,30 +1,31 @@
 import { TicketsApi } from "@/services/account/TicketsApi";
 import type { TicketRequest } from "@/services/account/types";
-import { setLoadingTickets, setTickets } from "@/store/account/tickets";
-import type { AppThunk } from "@/store/store";
-import { sessionNumber } from "@/utils/sessionNumber";
+import {
+  setErrorTickets,
+  setLoadingTickets,
+  setTicketDetail,
+  setTicketDetailError,
+  setTickets,
+} from "@/store/account/tickets";
+import { newestOnly } from "@/store/lateAnswers";
 
-/** A failure leaves no tickets. */
-export function getTickets(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    const result = await dispatch(duringThisVisit(new TicketsApi().getTickets()));
-    if (result) dispatch(setTickets(result.kind === "ok" ? result.tickets : []));
-  };
-}
+/** Each visit of the tickets starts with this load, after which no earlier answer counts. */
+const VISIT = "tickets";
 
-export function getTicketDetail(body: TicketRequest) {
-  return duringThisVisit(new TicketsApi().getTicketDetail(body));
-}
+/** A failure keeps the tickets that were there. */
+export const getTickets = () =>
+  newestOnly(VISIT, async (send) => {
+    send(setLoadingTickets(true));
+    const result = await new TicketsApi().getTickets();
+    if (result.kind === "ok") send(setTickets(result.tickets));
+    send(setErrorTickets(result.kind !== "ok"));
+    send(setLoadingTickets(false));
+  });
 
-/** Shows the wait for a call. Null when it is answered during a later visit, or after a logout. */
-function duringThisVisit<Result>(call: Promise<Result>): AppThunk<Promise<Result | null>> {
-  return async (dispatch, getState) => {
-    const session = sessionNumber();
-    const { visit } = getState().tickets;
-    dispatch(setLoadingTickets(true));
-    const result = await call;
-    if (session !== sessionNumber() || visit !== getState().tickets.visit) return null;
-    dispatch(setLoadingTickets(false));
-    return result;
-  };
-}
+export const getTicketDetail = (body: TicketRequest) =>
+  newestOnly(VISIT, async (send) => {
+    send(setLoadingTickets(true));
+    const result = await new TicketsApi().getTicketDetail(body);
+    send(setLoadingTickets(false));
+    send(result.kind === "ok" ? setTicketDetail(result.ticketDetail) : setTicketDetailError(true));
+  });

@@ -13,35 +13,36 @@ const initialState = {
   monthFilter: "",
   /** The list or a ticket's PDF is being fetched. */
   loadingTickets: false,
+  /** The last load of the list failed. */
+  errorTickets: false,
   /** The open ticket's PDF as a data address; empty when none is open. */
   ticketDetail: "",
-  /** Counts the openings of the tickets screen: an answer belongs to the one that asked for it. */
-  visit: 0,
+  /** A ticket could not be opened, and the user has still to be told. */
+  ticketDetailError: false,
 };
 
 const set = setterFor<typeof initialState>();
 
-export const ticketsSlice = createSlice({
+export const ticketSlice = createSlice({
   name: "tickets",
   initialState,
   reducers: {
-    startTicketsVisit(state) {
-      state.visit += 1;
-      state.ticketDetail = "";
-    },
     setTickets: set("ticketsList"),
     setYearFilter: set("yearFilter"),
     setMonthFilter: set("monthFilter"),
     setLoadingTickets: set("loadingTickets"),
+    setErrorTickets: set("errorTickets"),
     setTicketDetail: set("ticketDetail"),
+    setTicketDetailError: set("ticketDetailError"),
   },
 });
 
 export const {
-  startTicketsVisit,
   setTickets,
   setYearFilter,
   setMonthFilter,
   setLoadingTickets,
+  setErrorTickets,
   setTicketDetail,
-} = ticketsSlice.actions;
+  setTicketDetailError,
+} = ticketSlice.actions;

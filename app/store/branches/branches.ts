@@ -12,13 +12,15 @@ type BranchesState = {
   selectedType: string | null;
   /** Picked for the price scanner. The calculator has its own: `location.selectedBranch`. */
   selectedBranche: Branch | null;
-  searchedBranches: Branch[];
+  /** Null after a failed search. */
+  searchedBranches: Branch[] | null;
   nearbyBranches: Branch[];
   lastSeeks: BranchChoice[];
   favoriteBranch: BranchChoice | null;
   isLoadingFavoriteBranch: boolean;
   /** By branch number: its favourite mark is being saved. */
   isLoadingFavorite: Record<string, boolean>;
+  cardFunctionsEnabled: boolean;
 };
 
 const initialState: BranchesState = {
@@ -34,11 +36,12 @@ const initialState: BranchesState = {
   favoriteBranch: null,
   isLoadingFavoriteBranch: false,
   isLoadingFavorite: {},
+  cardFunctionsEnabled: false,
 };
 
 const set = setterFor<BranchesState>();
 
-export const branchesSlice = createSlice({
+export const branchSlice = createSlice({
   name: "branches",
   initialState,
   reducers: {
@@ -72,14 +75,13 @@ export const branchesSlice = createSlice({
       state.lastSeeks = favoritesFirst(
         state.lastSeeks.map((seek) => ({ ...seek, favorite: favorite && seek.id === id })),
       );
-      for (const list of ["branches", "searchedBranches", "nearbyBranches"] as const) {
-        state[list] = favoritesFirst(
-          state[list].map((one) => ({
-            ...one,
-            favorite: favorite && one.number === branch.number,
-          })),
+      const marked = (list: Branch[]) =>
+        favoritesFirst(
+          list.map((one) => ({ ...one, favorite: favorite && one.number === branch.number })),
         );
-      }
+      state.branches = marked(state.branches);
+      state.searchedBranches = state.searchedBranches && marked(state.searchedBranches);
+      state.nearbyBranches = marked(state.nearbyBranches);
     },
     setFavoriteBranchSlice: set("favoriteBranch"),
     setIsLoadingFavoriteBranch: set("isLoadingFavoriteBranch"),
@@ -89,6 +91,7 @@ export const branchesSlice = createSlice({
     ) {
       state.isLoadingFavorite[payload.branchId] = payload.isLoading;
     },
+    setCardFunctionsEnabled: set("cardFunctionsEnabled"),
   },
 });
 
@@ -106,4 +109,5 @@ export const {
   setFavoriteBranchSlice,
   setIsLoadingFavoriteBranch,
   setIsLoadingFavorite,
-} = branchesSlice.actions;
+  setCardFunctionsEnabled,
+} = branchSlice.actions;

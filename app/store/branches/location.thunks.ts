@@ -1,4 +1,5 @@
 import { timeouts } from "@/config/timeouts";
+import { phoneOS } from "@/platform/device";
 import { geolocation } from "@/platform/position";
 import type { Position } from "@/platform/position/types";
 import { BranchesApi } from "@/services/branches/BranchesApi";
@@ -7,43 +8,66 @@ import { LocationApi } from "@/services/branches/LocationApi";
 import {
   setAllProvinces,
   setCities,
+  setErrorNearbyBranches,
+  setGeolocationPermissions,
+  setLoadingCity,
   setLoadingLocation,
   setLoadingNearbyBranches,
+  setPermissionError,
   setSelectedBranch,
   setUserLocation,
 } from "@/store/branches/location";
 import { setIsLoading } from "@/store/core/app";
-import { newestOnly } from "@/store/lateAnswers";
+import { newestOnly, type Send, untilLogout } from "@/store/lateAnswers";
 
 export const getProvinces = () =>
   newestOnly("provinces", async (send) => {
     send(setIsLoading(true));
     const answer = await new LocationApi().getProvinces();
-    send(setAllProvinces(answer.kind === "ok" ? answer.data : null));
+    send(setAllProvinces(answer.kind === "ok" ? answer.provinces : null));
     send(setIsLoading(false));
   });
 
 export const getCitiesByProvinceId = (id: string) =>
   newestOnly("cities", async (send) => {
+    send(setLoadingCity(true));
     const answer = await new LocationApi().getCitiesByProvinceId(id);
-    send(setCities(answer.kind === "ok" ? answer.data : null));
+    send(setCities(answer.kind === "ok" ? answer.cities : null));
+    send(setLoadingCity(false));
   });
 
 /** Never shows a dialog. */
-export const checkGeolocationPermissionAction = () => async () => ({
-  granted: await geolocation.permission.check().catch(() => false),
-});
+export const checkGeolocationPermissionAction = () =>
+  untilLogout(async (send) => {
+    const granted = await geolocation.permission.check().catch(() => false);
+    keepPermission(send, granted);
+    return { granted };
+  });
 
-export const requestGeolocationPermissionAction = () => async () => ({
-  granted: (await geolocation.permission.request().catch(() => null)) === "granted",
-});
+/** `shouldOpenSettings`: the phone will not ask again. */
+export const requestGeolocationPermissionAction = () =>
+  untilLogout(async (send) => {
+    const answer = await geolocation.permission.request().catch(() => "refused");
+    const granted = answer === "granted";
+    keepPermission(send, granted);
+    return {
+      granted,
+      shouldOpenSettings: phoneOS === "android" && answer === "refusedForGood",
+    };
+  });
+
+function keepPermission(send: Send, isGranted: boolean) {
+  send(setGeolocationPermissions(isGranted));
+  send(setPermissionError(!isGranted));
+}
 
 /** Reads and keeps the phone's position; a failed read gives null and leaves the last one. */
-export const getUserLocationAction = () =>
+export const getUserLocationAction = (onTimeout?: () => void) =>
   newestOnly("position", async (send) => {
     send(setLoadingLocation(true));
-    const position = await getUserLocation(timeouts.position.locate);
+    const position = await getUserLocation(onTimeout, timeouts.position.locate);
     send(setLoadingLocation(false));
+    send(setPermissionError(!position));
     if (position) send(setUserLocation(position));
     return position;
   });
@@ -52,7 +76,11 @@ export const getUserLocationAction = () =>
 export const getNearbyBranches = (position: Position) =>
   newestOnly("nearestBranch", async (send, { auth }) => {
     send(setLoadingNearbyBranches(true));
+    send(setErrorNearbyBranches(null));
     const answer = await new BranchesApi().getNearbyBranches(auth.isAuth, position, true);
-    if (answer.kind === "ok" && answer.data[0]) send(setSelectedBranch(answer.data[0]));
+    if (answer.kind !== "ok") {
+      const isUnsent = answer.kind === "not-sent";
+      send(setErrorNearbyBranches(isUnsent ? "Error al obtener sucursales" : answer.kind));
+    } else if (answer.nearbyBranches[0]) send(setSelectedBranch(answer.nearbyBranches[0]));
     send(setLoadingNearbyBranches(false));
   });

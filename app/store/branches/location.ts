@@ -7,21 +7,31 @@ type LocationState = {
   /** Null after a failed load; so is `cityList`. */
   provinceList: Place[] | null;
   cityList: Place[] | null;
+  loadingDataCity: boolean;
   /** Where the phone was last, or where the online shop delivers to. */
   userLocation: Position | null;
   loadingLocation: boolean;
+  geolocationHasPermissions: boolean;
+  /** The permission was refused last, or the position could not be read. */
+  permissionError: boolean;
   /** The nearest one, at which the calculator values. The price scanner has its own. */
   selectedBranch: Branch | null;
   loadingNearbyBranches: boolean;
+  /** Why the nearest branch could not be asked for. */
+  errorNearbyBranches: string | null;
 };
 
 const initialState: LocationState = {
   provinceList: [],
   cityList: [],
+  loadingDataCity: false,
   userLocation: null,
   loadingLocation: false,
+  geolocationHasPermissions: false,
+  permissionError: false,
   selectedBranch: null,
   loadingNearbyBranches: false,
+  errorNearbyBranches: null,
 };
 
 const set = setterFor<LocationState>();
@@ -32,6 +42,7 @@ export const locationSlice = createSlice({
   reducers: {
     setAllProvinces: set("provinceList"),
     setCities: set("cityList"),
+    setLoadingCity: set("loadingDataCity"),
     /** An equal position keeps the record, so that nobody who watches it starts anew. */
     setUserLocation(state, { payload }: PayloadAction<Position>) {
       const { latitude, longitude } = state.userLocation ?? {};
@@ -40,16 +51,23 @@ export const locationSlice = createSlice({
       }
     },
     setLoadingLocation: set("loadingLocation"),
+    setGeolocationPermissions: set("geolocationHasPermissions"),
+    setPermissionError: set("permissionError"),
     setSelectedBranch: set("selectedBranch"),
     setLoadingNearbyBranches: set("loadingNearbyBranches"),
+    setErrorNearbyBranches: set("errorNearbyBranches"),
   },
 });
 
 export const {
   setAllProvinces,
   setCities,
+  setLoadingCity,
   setUserLocation,
   setLoadingLocation,
+  setGeolocationPermissions,
+  setPermissionError,
   setSelectedBranch,
   setLoadingNearbyBranches,
+  setErrorNearbyBranches,
 } = locationSlice.actions;

@@ -38,8 +38,8 @@ async function startCalculator() {
     state: () => store.getState().pricedList,
     read: () => store.dispatch(thunks.getPricedList()),
     scan: (code: string) => store.dispatch(thunks.addProductPricedList(code)),
-    setQuantity(barcode: string, quantity: number) {
-      store.dispatch(actions.setScannedListItemQuantity({ barcode, quantity }));
+    setQuantity(barcode: string, quantity: number, itemId?: string) {
+      store.dispatch(actions.setScannedListItemQuantity({ barcode, itemId, quantity }));
       return store.dispatch(thunks.valorizeSingleProductAsync(barcode));
     },
     remove(barcode: string) {
@@ -56,6 +56,11 @@ async function startCalculator() {
     },
   };
 }
+
+const valuations = () =>
+  calls()
+    .filter(({ path, method }) => method === "PATCH" && path.includes("valued"))
+    .map(({ body }) => body);
 
 const quantitiesOf = (lines: { barcode: string; quantity: number }[]) =>
   new Map(lines.map(({ barcode, quantity }) => [barcode, quantity]));
@@ -145,11 +150,54 @@ test("a slow valuation cannot undo the presses after it, and those between are n
   const first = app.setQuantity(plain.ean, 2);
   await setTimeout(0);
   await Promise.all([first, ...[3, 4, 5].map((quantity) => app.setQuantity(plain.ean, quantity))]);
-  const sent = calls().filter(({ path, method }) => method === "PATCH" && path.includes("valued"));
-  expect(sent.map(({ body }) => body)).toMatchObject(
-    [1, 2, 5].map((quantity) => ({ items: [{ quantity }] })),
-  );
+  expect(valuations()).toMatchObject([1, 2, 5].map((quantity) => ({ items: [{ quantity }] })));
   expect(trolley().lines).toEqual([{ barcode: plain.ean, quantity: 5 }]);
+});
+
+test("the edits of several rows travel together, and a refused scan does not take them back", async () => {
+  trolley().lines = CODES.map((barcode) => ({ barcode, quantity: 1 }));
+  const app = await startCalculator();
+  await app.read();
+  next({ match: VALUE, times: 1, delayMs: 200 });
+  const edits = [app.setQuantity(plain.ean, 2)];
+  await setTimeout(50);
+  edits.push(...CODES.slice(1, 4).map((code) => app.setQuantity(code, 2)));
+  edits.push(app.remove(byWeight.ean));
+  expect(await app.scan(UNKNOWN)).toBe("told");
+  await Promise.all(edits);
+  const edited = CODES.slice(0, 4).map((barcode) => ({ barcode, quantity: 2 }));
+  expect(valuations()).toMatchObject([
+    { items: [{ quantity: 2 }, ...CODES.slice(1).map(() => ({ quantity: 1 }))] },
+    { items: edited },
+    { items: [...edited, { barcode: UNKNOWN, quantity: 1 }] },
+  ]);
+  expect(app.state().scannedList).toMatchObject(edited);
+});
+
+test("two lines of one bar code keep their own quantities", async () => {
+  const lines = [2, 5].map((quantity, index) => ({
+    barcode: plain.ean,
+    itemId: `line ${index}`,
+    quantity,
+  }));
+  const app = await startCalculator();
+  next({ match: READ, times: 1, body: { data: { items: lines } } });
+  await app.read();
+  await app.setQuantity(plain.ean, 6, "line 1");
+  expect(valuations()).toMatchObject([{ items: [{ quantity: 2 }, { quantity: 6 }] }]);
+  await app.scan(plain.ean);
+  expect(valuations()[1]).toMatchObject({ items: [{ quantity: 3 }, { quantity: 6 }] });
+});
+
+test("a failed read keeps the list that the app holds", async () => {
+  const app = await startCalculator();
+  next({ match: READ, times: 1, cut: true });
+  expect([await app.read(), app.state().error]).toEqual(["told", true]);
+  await app.scan(plain.ean);
+  const { scannedList, pricedList } = app.state();
+  next({ match: READ, times: 1, cut: true });
+  expect(await app.read()).toBe("failed");
+  expect(app.state()).toMatchObject({ scannedList, pricedList });
 });
 
 test.each([
@@ -186,11 +234,9 @@ test("logging out ends the valuation under way, and those that wait are never se
   const { logOut } = await import("@/store/core/logOut.thunks");
   next({ match: VALUE, times: 1, delayMs: 20_000, status: 500 });
   const scans = CODES.map(app.scan);
-  const sent = () =>
-    calls().filter(({ path, method }) => method === "PATCH" && path.includes("valued"));
-  await expect.poll(sent).toHaveLength(1);
+  await expect.poll(valuations).toHaveLength(1);
   await app.store.dispatch(logOut());
   expect(await Promise.all(scans)).toEqual(CODES.map(() => null));
-  expect(sent()).toHaveLength(1);
+  expect(valuations()).toHaveLength(1);
   expect(app.state()).toEqual(fresh);
 });

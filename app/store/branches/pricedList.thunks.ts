@@ -4,16 +4,16 @@ import { PricedListApi } from "@/services/branches/PricedListApi";
 import type { ScannedLine } from "@/services/branches/types";
 import { setSelectedBranch } from "@/store/branches/location";
 import {
-  clearPricedList,
   type Operation,
   removeCoupon,
+  setError,
   setErrorKind,
   setHighlightedBarcode,
   setPricedCoupons,
   setValuation,
   undoEdits,
 } from "@/store/branches/pricedList";
-import { inTurn, type Turn } from "@/store/branches/pricedListQueue";
+import { inTurn, isEdit, type Turn } from "@/store/branches/pricedListQueue";
 
 /**
  * "told": the state holds a card or a page that says what went wrong. "overtaken": a valuation
@@ -22,20 +22,23 @@ import { inTurn, type Turn } from "@/store/branches/pricedListQueue";
 export type Outcome = "ok" | "told" | "overtaken" | "no-position" | "not-found" | "failed";
 
 const isValuation = ({ kind }: Operation) => kind !== "read";
-const isEdit = ({ kind }: Operation) => kind !== "read" && kind !== "add";
 
-/** Brings back the list that the back end holds. */
+/** Brings back the list that the back end holds. A failure leaves the one that the app holds. */
 export const getPricedList = () =>
-  inTurn({ kind: "read" }, async (turn) => {
-    const position = await getUserLocation(timeouts.position.readList);
-    if (!position) return;
-    const answer = await new PricedListApi().getPricedList(position, turn.signal);
-    if (answer.kind === "branch-not-found") return turn.send(setSelectedBranch(null));
-    if (turn.waiting().some(isEdit)) return;
-    if (answer.kind === "ok") return turn.send(setValuation({ list: answer.data }));
-    if (turn.waiting().some(isValuation)) return;
-    turn.send(clearPricedList());
-    if (answer.kind === "server") turn.send(setErrorKind("server"));
+  inTurn({ kind: "read" }, async ({ send, state, waiting, signal }): Promise<Outcome> => {
+    const position = await getUserLocation(undefined, timeouts.position.readList);
+    const answer = position
+      ? await new PricedListApi().getPricedList(position, signal)
+      : ({ kind: "no-position" } as const);
+    if (answer.kind === "branch-not-found") send(setSelectedBranch(null));
+    if (waiting().some(answer.kind === "ok" ? isEdit : isValuation)) return "overtaken";
+    if (answer.kind === "ok") {
+      send(setValuation({ list: answer.pricedList }));
+      return "ok";
+    }
+    send(setError(answer.kind !== "branch-not-found"));
+    if (answer.kind === "server") send(setErrorKind("server"));
+    return answer.kind === "server" || !state().pricedListGlobalInfo ? "told" : outcomeOf(answer);
   });
 
 /** Adds one unit. The line joins the list only once the branch has shown that it knows the code. */
@@ -43,7 +46,7 @@ export function addProductPricedList(code: string) {
   const barcode = code.trim();
   if (!barcode) return addNothing();
   return inTurn({ kind: "add", barcode }, async (turn): Promise<Outcome> => {
-    const answer = await valuate(turn, [], (lines) => withOneMore(lines, barcode));
+    const answer = await valuate(turn, noCoupons, (lines) => withOneMore(lines, barcode));
     if (answer.kind === "ok") turn.send(setHighlightedBarcode(barcode));
     if (answer.kind !== "not-found") return outcomeOf(answer);
     turn.send(setErrorKind("not-found"));
@@ -54,15 +57,15 @@ export function addProductPricedList(code: string) {
 /** A code of blanks only: the lines are valued as they are. */
 const addNothing = () =>
   inTurn({ kind: "list" }, async (turn): Promise<Outcome> => {
-    const answer = await valuate(turn, []);
+    const answer = await valuate(turn, noCoupons);
     return answer.kind === "not-found" ? "not-found" : outcomeOf(answer);
   });
 
 /** After the list was cleared or a coupon code entered. */
 export const valorizePricedListAsync = () =>
   inTurn({ kind: "list" }, async (turn): Promise<Outcome> => {
-    const answer = await valuate(turn, turn.state().coupons);
-    if (answer.kind === "ok") turn.send(setPricedCoupons(answer.data.coupons));
+    const answer = await valuate(turn, () => turn.state().coupons);
+    if (answer.kind === "ok") turn.send(setPricedCoupons(answer.pricedList.coupons));
     if (answer.kind !== "coupon-not-found") return outcomeOf(answer);
     turn.send(setErrorKind("coupon-not-found"));
     turn.send(removeCoupon());
@@ -70,39 +73,43 @@ export const valorizePricedListAsync = () =>
   });
 
 /** After a line was removed. */
-export const valorizeTotalAsync = () =>
-  inTurn({ kind: "total" }, (turn) => valuateEdit(turn, turn.state().coupons));
+export const valorizeTotalAsync = () => valuateEdits({ kind: "total" });
 
-/** After a quantity was changed. Of a row of quick presses only the first and the last are sent. */
+/** After a quantity was changed. */
 export const valorizeSingleProductAsync = (barcode: string) =>
-  inTurn({ kind: "quantity", barcode }, async (turn): Promise<Outcome> => {
-    const isRepeated = turn
-      .waiting()
-      .some((next) => next.kind === "quantity" && next.barcode === barcode);
-    return isRepeated ? "overtaken" : valuateEdit(turn, []);
+  valuateEdits({ kind: "quantity", barcode });
+
+/** One call carries all edits that have been made until it is sent. */
+const valuateEdits = (edit: Operation) =>
+  inTurn(edit, async (turn): Promise<Outcome> => {
+    const answer = await valuate(turn, () =>
+      turn.takeEditsAlong().kind === "total" ? turn.state().coupons : [],
+    );
+    return answer.kind !== "ok" && turn.waiting().some(isValuation)
+      ? "overtaken"
+      : outcomeOf(answer);
   });
 
-async function valuateEdit(turn: Turn, coupons: string[]): Promise<Outcome> {
-  const outcome = outcomeOf(await valuate(turn, coupons));
-  return outcome !== "ok" && turn.waiting().some(isValuation) ? "overtaken" : outcome;
-}
+const noCoupons = () => [];
 
 type Change = (lines: ScannedLine[]) => ScannedLine[];
 
-async function valuate(turn: Turn, coupons: string[], change: Change = (lines) => lines) {
+async function valuate(turn: Turn, coupons: () => string[], change: Change = (lines) => lines) {
   const answer = await sendLines(turn, coupons, change);
   if (answer.kind === "ok") {
     const lines = turn.waiting().some(isEdit) ? change(turn.state().scannedList) : undefined;
-    turn.send(setValuation({ list: answer.data, lines }));
+    turn.send(setValuation({ list: answer.pricedList, lines }));
     return answer;
   }
   if (answer.kind === "branch-not-found") turn.send(setSelectedBranch(null));
+  turn.send(setError(answer.kind !== "branch-not-found"));
   if (!turn.waiting().some(isValuation)) turn.send(undoEdits());
   return answer;
 }
 
-async function sendLines({ send, state, signal }: Turn, coupons: string[], change: Change) {
-  const position = await getUserLocation(timeouts.position.valueList);
+async function sendLines(turn: Turn, coupons: () => string[], change: Change) {
+  const { send, state, signal } = turn;
+  const position = await getUserLocation();
   if (!position) return { kind: "no-position" } as const;
   const api = new PricedListApi();
   // Sent before the held list is known, the lines would wipe it.
@@ -110,9 +117,9 @@ async function sendLines({ send, state, signal }: Turn, coupons: string[], chang
     const held = await api.getPricedList(position, signal);
     if (held.kind === "branch-not-found") return held;
     if (held.kind !== "ok") return { kind: "unread" } as const;
-    send(setValuation({ list: held.data }));
+    send(setValuation({ list: held.pricedList }));
   }
-  return api.addProductPricedList(change(state().scannedList), position, coupons, signal);
+  return api.addProductPricedList(change(state().scannedList), position, coupons(), signal);
 }
 
 function outcomeOf({ kind }: { kind: string }): Outcome {
@@ -121,8 +128,7 @@ function outcomeOf({ kind }: { kind: string }): Outcome {
 }
 
 function withOneMore(lines: ScannedLine[], barcode: string): ScannedLine[] {
-  if (!lines.some((line) => line.barcode === barcode)) return [...lines, { barcode, quantity: 1 }];
-  return lines.map((line) =>
-    line.barcode === barcode ? { barcode, quantity: line.quantity + 1 } : line,
-  );
+  const known = lines.find((line) => line.barcode === barcode);
+  if (!known) return [...lines, { barcode, quantity: 1 }];
+  return lines.map((line) => (line === known ? { ...line, quantity: line.quantity + 1 } : line));
 }

@@ -1,6 +1,14 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { PricedCoupon, PricedItem, PricedList, ScannedLine } from "@/services/branches/types";
+import type {
+  Branch,
+  PricedCoupon,
+  PricedItem,
+  PricedList,
+  ScannedLine,
+  ScannedPromotion,
+} from "@/services/branches/types";
 import { setterFor } from "@/store/setterFor";
+import type { RootState } from "@/store/store";
 
 type ErrorKind = "server" | "not-found" | "coupon-not-found" | null;
 
@@ -8,13 +16,18 @@ type ErrorKind = "server" | "not-found" | "coupon-not-found" | null;
 export type Operation =
   { kind: "read" | "list" | "total" } | { kind: "add" | "quantity"; barcode: string };
 
+/** The back end may split one bar code into several lines, which `itemId` tells apart. */
+type Line = ScannedLine & Pick<PricedItem, "itemId">;
+
 type PricedListState = {
   /** What the user has in the trolley, with edits that the back end has not answered yet. */
-  scannedList: ScannedLine[];
+  scannedList: Line[];
   /** The rows of the last valuation, without those removed since. */
   pricedList: PricedItem[];
   /** The last valuation as it came: where failed edits go back to. Null until one was read. */
   pricedListGlobalInfo: PricedList | null;
+  /** The last operation failed. */
+  error: boolean;
   loading: boolean;
   loadingBarcodes: string[];
   scannerAddLoading: boolean;
@@ -23,12 +36,17 @@ type PricedListState = {
   /** The codes entered, oldest first. */
   coupons: string[];
   pricedCoupons: PricedCoupon[];
+  selectedBranch: Branch | null;
+  /** What `fetchPromotion` found. */
+  detailPromotion: ScannedPromotion | null;
+  detailPromotionLoading: boolean;
 };
 
 const initialState: PricedListState = {
   scannedList: [],
   pricedList: [],
   pricedListGlobalInfo: null,
+  error: false,
   loading: false,
   loadingBarcodes: [],
   scannerAddLoading: false,
@@ -36,11 +54,17 @@ const initialState: PricedListState = {
   highlightedBarcode: null,
   coupons: [],
   pricedCoupons: [],
+  selectedBranch: null,
+  detailPromotion: null,
+  detailPromotionLoading: false,
 };
 
-export function linesOf(items: ScannedLine[]): ScannedLine[] {
-  return items.map(({ barcode, quantity }) => ({ barcode, quantity }));
-}
+const linesOf = (items: PricedItem[]): Line[] =>
+  items.map(({ barcode, quantity, itemId }) => ({ barcode, quantity, itemId }));
+
+/** What the list says of a row, with edits that the back end has not answered yet. */
+export const lineOf = (lines: Line[], { barcode, itemId }: Omit<Line, "quantity">) =>
+  lines.find((line) => line.barcode === barcode && line.itemId === itemId);
 
 const set = setterFor<PricedListState>();
 
@@ -54,9 +78,10 @@ export const pricedListSlice = createSlice({
       state.loadingBarcodes = payload.flatMap((one) => ("barcode" in one ? [one.barcode] : []));
     },
     /** `lines` are given where the user has edited the list since it was sent. */
-    setValuation(state, { payload }: PayloadAction<{ list: PricedList; lines?: ScannedLine[] }>) {
+    setValuation(state, { payload }: PayloadAction<{ list: PricedList; lines?: Line[] }>) {
       const { list, lines = linesOf(list.items) } = payload;
       if (state.errorKind === "server") state.errorKind = null;
+      state.error = false;
       state.pricedListGlobalInfo = list;
       state.scannedList = lines;
       state.pricedList = list.items.filter((item) =>
@@ -67,14 +92,11 @@ export const pricedListSlice = createSlice({
       state.pricedList = state.pricedListGlobalInfo?.items ?? [];
       state.scannedList = linesOf(state.pricedList);
     },
-    clearPricedList(state) {
-      state.pricedList = [];
-    },
     clearScannedList(state) {
       state.scannedList = [];
     },
-    setScannedListItemQuantity(state, { payload }: PayloadAction<ScannedLine>) {
-      const line = state.scannedList.find(({ barcode }) => barcode === payload.barcode);
+    setScannedListItemQuantity(state, { payload }: PayloadAction<Line>) {
+      const line = lineOf(state.scannedList, payload);
       if (line) line.quantity = payload.quantity;
       else state.scannedList.push(payload);
     },
@@ -82,6 +104,7 @@ export const pricedListSlice = createSlice({
       state.scannedList = state.scannedList.filter(({ barcode }) => barcode !== payload);
       state.pricedList = state.pricedList.filter(({ barcode }) => barcode !== payload);
     },
+    setError: set("error"),
     setErrorKind: set("errorKind"),
     setHighlightedBarcode: set("highlightedBarcode"),
     setCoupons(state, { payload }: PayloadAction<string>) {
@@ -96,6 +119,9 @@ export const pricedListSlice = createSlice({
       state.pricedCoupons = state.pricedCoupons.filter(({ couponId }) => couponId !== payload);
     },
     setPricedCoupons: set("pricedCoupons"),
+    setSelectedBranch: set("selectedBranch"),
+    setDetailPromotion: set("detailPromotion"),
+    setDetailPromotionLoading: set("detailPromotionLoading"),
   },
 });
 
@@ -103,14 +129,19 @@ export const {
   setUnderWay,
   setValuation,
   undoEdits,
-  clearPricedList,
   clearScannedList,
   setScannedListItemQuantity,
   removeScannedProduct,
+  setError,
   setErrorKind,
   setHighlightedBarcode,
   setCoupons,
   removeCoupon,
   removeCouponByCode,
   setPricedCoupons,
+  setSelectedBranch,
+  setDetailPromotion,
+  setDetailPromotionLoading,
 } = pricedListSlice.actions;
+
+export const pricedListSelector = (state: RootState) => state.pricedList;

@@ -10,6 +10,8 @@ export type Turn = {
   state(): RootState["pricedList"];
   /** The operations that wait behind this one. */
   waiting(): Operation[];
+  /** Lets the edits that wait travel with this one, and gives the newest of them all. */
+  takeEditsAlong(): Operation;
   /** Aborted at logout. */
   signal: AbortSignal;
 };
@@ -18,10 +20,16 @@ type Queue = { session: number; operations: Operation[]; end: Promise<unknown> }
 
 let queue: Queue | undefined;
 
+/** Edits that an earlier one has taken along. */
+const carried = new WeakSet<Operation>();
+
+/** Shown at once, before the back end knows. */
+export const isEdit = ({ kind }: Operation) => kind !== "read" && kind !== "add";
+
 /**
  * Runs the calculator's calls one after another. Each valuation replaces the whole list on the
  * back end, and cancelling a call does not call it back: of two under way, the older could arrive
- * last and undo the newer. Gives null after a logout.
+ * last and undo the newer. Gives null after a logout, and for an edit that travelled with another.
  */
 export function inTurn<Result>(
   operation: Operation,
@@ -35,19 +43,22 @@ export function inTurn<Result>(
     const send: Send = (action) => {
       if (!hasLeft()) dispatch(action);
     };
+    const waiting = () => operations.slice(1).filter((next) => !carried.has(next));
+
+    function takeEditsAlong() {
+      const edits = waiting().filter(({ kind }) => kind === "quantity" || kind === "total");
+      for (const edit of edits) carried.add(edit);
+      return edits.at(-1) ?? operation;
+    }
 
     async function run() {
       if (hasLeft()) return null;
       const call = new AbortController();
       const stopWatching = currentStore().subscribe(() => hasLeft() && call.abort());
       try {
+        if (carried.has(operation)) return null;
         const state = () => getState().pricedList;
-        const result = await work({
-          send,
-          state,
-          waiting: () => operations.slice(1),
-          signal: call.signal,
-        });
+        const result = await work({ send, state, waiting, takeEditsAlong, signal: call.signal });
         return hasLeft() ? null : result;
       } finally {
         stopWatching();

@@ -1,13 +1,16 @@
 import { ScannerApi } from "@/services/branches/ScannerApi";
-import { setIsLoadingScanner, setScannedProduct } from "@/store/branches/scanner";
+import { setErrorScanner, setIsLoadingScanner, setScannedProduct } from "@/store/branches/scanner";
 import { newestOnly } from "@/store/lateAnswers";
 
-/** Looks a price up; a lookup that finds nothing or fails leaves no product. */
+/** Looks a price up, and gives null where there is none. */
 export const getProduct = (branchId: string, ean: string) =>
   newestOnly("product", async (send) => {
     send(setIsLoadingScanner(true));
     send(setScannedProduct(null));
     const answer = await new ScannerApi().getScannerProduct(branchId, ean);
-    if (answer.kind === "ok") send(setScannedProduct(answer.data));
+    const product = answer.kind === "ok" ? answer.product : null;
+    send(setScannedProduct(product));
+    send(setErrorScanner(!product && answer.kind !== "not-found"));
     send(setIsLoadingScanner(false));
+    return product;
   });

@@ -2,9 +2,18 @@ import { createSlice } from "@reduxjs/toolkit";
 import type { ScannedProduct } from "@/services/branches/types";
 import { setterFor } from "@/store/setterFor";
 
-type ScannerState = { scannedProduct: ScannedProduct | null; isLoadingScanner: boolean };
+type ScannerState = {
+  scannedProduct: ScannedProduct | null;
+  isLoadingScanner: boolean;
+  /** The price could not be asked for, which says nothing of the product. */
+  errorScanner: boolean;
+};
 
-const initialState: ScannerState = { scannedProduct: null, isLoadingScanner: false };
+const initialState: ScannerState = {
+  scannedProduct: null,
+  isLoadingScanner: false,
+  errorScanner: false,
+};
 
 const set = setterFor<ScannerState>();
 
@@ -14,7 +23,9 @@ export const scannedProductSlice = createSlice({
   reducers: {
     setScannedProduct: set("scannedProduct"),
     setIsLoadingScanner: set("isLoadingScanner"),
+    setErrorScanner: set("errorScanner"),
   },
 });
 
-export const { setScannedProduct, setIsLoadingScanner } = scannedProductSlice.actions;
+export const { setScannedProduct, setIsLoadingScanner, setErrorScanner } =
+  scannedProductSlice.actions;

@@ -55,14 +55,21 @@ export function getProduct(productId: string): Thunk {
   };
 }
 
-export function searchProductsIntelligent(request: { text: string }): Thunk {
+/** Tells what went wrong, unless the shopper has asked for something else meanwhile. */
+export function searchProductsIntelligent(request: {
+  text: string;
+}): AppThunk<Promise<Problem["kind"] | undefined>> {
   return async (dispatch, getState) => {
     const { payload: signature } = dispatch(setSuggestionsSignature(nanoid()));
     dispatch(setLoadingSearchResultsIntelligent(true));
     const result = await new CatalogApi().searchProductsIntelligent(request);
-    if (getState().catalog.suggestionsSignature !== signature) return;
-    if (result.kind === "ok") dispatch(setSearchResultsIntelligent(result.data));
-    else dispatch(setErrorSearchResultsIntelligent(true));
+    if (getState().catalog.suggestionsSignature !== signature) return undefined;
+    if (result.kind === "ok") {
+      dispatch(setSearchResultsIntelligent(result.data));
+      return undefined;
+    }
+    dispatch(setErrorSearchResultsIntelligent(true));
+    return result.kind;
   };
 }
 

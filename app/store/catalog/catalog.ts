@@ -4,6 +4,7 @@ import {
   type Call,
   type CatalogState,
   initialState,
+  noMegaMenu,
   noProduct,
   noSearchResults,
   noSuggestions,
@@ -67,6 +68,7 @@ export const catalogSlice = createSlice({
       if (payload) state.errorSearchResults = false;
     },
     setSearchSignature: setter("searchSignature"),
+    clearSearchResults: (state) => ({ ...state, ...noSearchResults }),
     /** The shopper wants something else: an answer that is still on its way is dropped too. */
     clearSearchResultsOnly: (state) => ({
       ...state,
@@ -88,6 +90,9 @@ export const catalogSlice = createSlice({
       const place = state.appliedFacets.findIndex((facet) => isSameFacet(facet, payload));
       if (place < 0) state.appliedFacets.push(payload);
       else state.appliedFacets.splice(place, 1);
+    },
+    clearAppliedFacets(state) {
+      state.appliedFacets = [];
     },
     setAppliedPriceRange: setter("appliedPriceRange"),
     setAppliedOrderBy: setter("appliedOrderBy"),
@@ -112,6 +117,7 @@ export const catalogSlice = createSlice({
     setMegaMenu: answers("MegaMenu", "megaMenu"),
     setErrorMegaMenu: fails("MegaMenu"),
     setLoadingMegaMenu: setter("loadingMegaMenu"),
+    clearMegaMenu: (state) => ({ ...state, ...noMegaMenu }),
   },
 });
 
@@ -121,10 +127,12 @@ export const {
   setErrorSearchResults,
   setLoadingSearchResults,
   setSearchSignature,
+  clearSearchResults,
   clearSearchResultsOnly,
   updateFavStatus,
   setAppliedFacets,
   toggleFacet,
+  clearAppliedFacets,
   setAppliedPriceRange,
   setAppliedOrderBy,
   setOriginalPriceRange,
@@ -144,4 +152,5 @@ export const {
   setMegaMenu,
   setErrorMegaMenu,
   setLoadingMegaMenu,
+  clearMegaMenu,
 } = catalogSlice.actions;

@@ -60,20 +60,24 @@ export const noProduct = {
   loadingProductData: false,
 };
 
+export const noMegaMenu = {
+  megaMenu: null,
+  loadedMegaMenu: false,
+  errorMegaMenu: false,
+  loadingMegaMenu: false,
+};
+
 export const initialState: CatalogState = {
   ...noSearchResults,
   ...noSuggestions,
   ...noProduct,
+  ...noMegaMenu,
   totalResults: null,
   dynamicFacets: [],
   appliedFacets: [],
   appliedPriceRange: null,
   appliedOrderBy: null,
   originalPriceRange: null,
-  megaMenu: null,
-  loadedMegaMenu: false,
-  errorMegaMenu: false,
-  loadingMegaMenu: false,
   topSearchesData: null,
   loadedTopSearches: false,
   errorTopSearches: false,

@@ -27,7 +27,8 @@ export const departmentSlice = createSlice({
       state.isClusterDepartment = !isPath && Boolean(payload.isClusterId);
       state.choices += 1;
     },
+    resetDepartment: ({ choices }) => ({ ...initialState, choices: choices + 1 }),
   },
 });
 
-export const { setDepartment } = departmentSlice.actions;
+export const { setDepartment, resetDepartment } = departmentSlice.actions;

@@ -5,6 +5,8 @@ import { capitalize } from "@/utils/names";
 /** One dimension to filter by; its name ends in a colon. */
 export type FacetGroup = { name: string; facets: FacetValue[] };
 
+export const OWN_BRAND = "Norvale";
+
 const NAMES: Partial<Record<string, TextKey>> = {
   Brand: "plp-filter.facetNames.brand",
   Category: "plp-filter.facetNames.category",

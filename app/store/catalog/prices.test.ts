@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { readProduct } from "@/services/catalog/readProduct";
-import { getPriceInfo, spokenPrice } from "@/store/catalog/prices";
+import { getDiscountPercentage, getPriceInfo, spokenPrice } from "@/store/catalog/prices";
 import { adaptSearchResults } from "@/store/catalog/productRows";
 
 const REDUCED = { price: 1, listPrice: 1299, promotionPrice: 999.5 };
@@ -52,4 +52,14 @@ test.each([
   const info = getPriceInfo(productWith(offer, more), chosen, all);
   expect([info.priceType, info.caption]).toEqual([type, caption]);
   expect(spokenPrice(info).includes("Antes")).toBe(struck);
+});
+
+test.each([
+  [1000, 750, 25],
+  [200, 175, 13],
+  [100, 120, -20],
+  [0, 10, 0],
+  [100, Number.NaN, 100],
+])("a list price of %d and a price of %d are %d %% off", (listPrice, price, percentage) => {
+  expect(getDiscountPercentage(listPrice, price)).toBe(percentage);
 });

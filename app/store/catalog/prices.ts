@@ -69,6 +69,12 @@ function captionOf({ type, name }: ProductBenefit, { bestFinancing }: SellerEntr
   return type === PriceType.PROMO && name ? `-${name}` : "";
 }
 
+/** How much lower the price is, as a whole percentage of the list price. */
+export function getDiscountPercentage(listPrice: number, price: number): number {
+  const [before = 0, now = 0] = [listPrice, price].map((one) => (Number.isFinite(one) ? one : 0));
+  return before > 0 ? Math.round(((before - now) / before) * 100) : 0;
+}
+
 /** The former price to show; a regular price has none, even while a promotion is in force. */
 export function struckPrice({ originalPrice, priceType = PriceStyle.REGULAR }: Partial<PriceInfo>) {
   return originalPrice && priceType !== PriceStyle.REGULAR ? originalPrice : undefined;

@@ -1,3 +1,4 @@
+import { getProductKey } from "@/services/cart/cartUtils";
 import type { Product, Sku } from "@/services/catalog/types";
 import { type OfferPrice, priceOfOffer } from "@/store/catalog/prices";
 
@@ -25,9 +26,7 @@ export function adaptSearchResults(products: Product[] = []): ProductRow[] {
   );
 }
 
-export function rowKey({ id, itemId }: ProductRow): string {
-  return itemId ? `${id}-${itemId}` : id;
-}
+export const rowKey = ({ id, itemId }: ProductRow) => getProductKey(id, itemId);
 
 function rowOf(product: Product, sku: Sku): ProductRow {
   const [seller] = sku.sellers;

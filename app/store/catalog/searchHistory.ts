@@ -32,7 +32,8 @@ export const searchHistorySlice = createSlice({
     setShouldUpdate(state, { payload }: PayloadAction<boolean>) {
       state.shouldUpdate = payload;
     },
+    clearSearchHistory: () => initialState,
   },
 });
 
-export const { setSearchHistory, setShouldUpdate } = searchHistorySlice.actions;
+export const { setSearchHistory, setShouldUpdate, clearSearchHistory } = searchHistorySlice.actions;

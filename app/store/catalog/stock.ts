@@ -14,5 +14,7 @@ const initialState = {
 export const stockSlice = createSlice({
   name: "stock",
   initialState,
-  reducers: {},
+  reducers: { resetStockState: () => initialState },
 });
+
+export const { resetStockState } = stockSlice.actions;

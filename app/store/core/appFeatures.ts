@@ -26,6 +26,10 @@ export const appFeaturesSlice = createSlice({
       state.isLoadingFlags = true;
       state.error = null;
     },
+    setIconsLoading(state) {
+      state.isLoadingIcons = true;
+      state.error = null;
+    },
     setIcons(state, { payload }: PayloadAction<{ icons: HomeIcon[] }>) {
       state.icons = payload.icons;
       state.isLoadingIcons = false;
@@ -43,7 +47,7 @@ export const appFeaturesSlice = createSlice({
   },
 });
 
-export const { setFlagsLoading, setIcons, setFeatureFlags, setFlagsError } =
+export const { setFlagsLoading, setIconsLoading, setIcons, setFeatureFlags, setFlagsError } =
   appFeaturesSlice.actions;
 
 /** The call has ended without a usable answer: everything counts as off, though it may not be. */

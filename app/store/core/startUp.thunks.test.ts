@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { navigate } from "@/navigation/ref";
-import { followLaunchLink, restoreUser } from "@/store/core/startUp.thunks";
+import { followLaunchValidationLink, restoreUser } from "@/store/core/startUp.thunks";
 import { setUser } from "@/store/core/user";
 import { sessionEnded } from "@/store/sessionEnded";
 import { store } from "@/store/store";
@@ -45,7 +45,7 @@ test.each([
   vi.spyOn(console, "error").mockImplementation(() => {});
   if (mode) localStorage.setItem("EcommerceFlowMode", JSON.stringify(mode));
   store.dispatch(setUser(user));
-  await store.dispatch(followLaunchLink());
+  await store.dispatch(followLaunchValidationLink());
 
   const { navigateToScreen, flowMode } = store.getState().ecommerce;
   expect(navigateToScreen).toBe(sheet);

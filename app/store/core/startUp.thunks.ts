@@ -40,7 +40,7 @@ export function followLink(url: string): AppThunk<Promise<void>> {
   };
 }
 
-export function followLaunchLink(): AppThunk<Promise<void>> {
+export function followLaunchValidationLink(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     try {
       const screen = sheetScreenOf(await links.launchLink());

@@ -3,9 +3,9 @@ import { ScannerApi } from "@/services/branches/ScannerApi";
 import { ShopListApi } from "@/services/lists/ShopListApi";
 import type { ItemChanges } from "@/services/lists/types";
 import { setIsLoadingScanner } from "@/store/branches/scanner";
+import { untilLogout } from "@/store/lateAnswers";
 import { succeeds } from "@/store/lists/listCall";
 import type { ListChange } from "@/store/lists/lists.thunks";
-import { getListMembers } from "@/store/lists/members.thunks";
 import {
   setErrorScanning,
   setIsAddingNewProduct,
@@ -13,27 +13,33 @@ import {
   setShopListProducts,
 } from "@/store/lists/shopList";
 import type { AppThunk } from "@/store/store";
-import { isPathSegment } from "@/utils/pathSegment";
-import { sessionNumber } from "@/utils/sessionNumber";
 
-/** Loads the members and follows items and name, until the function that it gives is called. */
-export const openList =
-  (listId: string, onName: (name: string) => void): AppThunk<(() => void) | undefined> =>
+/**
+ * Opens a list and gives the function that ends the listening. `onFollowed` hears of each snapshot,
+ * and once the server refuses more: the list was deleted, or the user is no longer its member.
+ */
+export const listenToListProducts =
+  (listId: string, onFollowed: (isFollowed: boolean) => void): AppThunk<() => void> =>
   (dispatch, getState) => {
-    if (!isPathSegment(listId)) return undefined;
-    const api = new ShopListApi();
     dispatch(setShopListId(listId));
-    dispatch(getListMembers(listId));
-    const endName = api.getShopListById(listId, onName);
-    const endItems = api.listenToListProducts(listId, (items) => {
-      if (getState().shopList.shopListId === listId) dispatch(setShopListProducts(items));
-    });
-    return () => {
-      endName();
-      endItems();
-      dispatch(setIsAddingNewProduct(false));
-    };
+    return new ShopListApi().listenToListProducts(
+      listId,
+      (items) => {
+        if (getState().shopList.shopListId !== listId) return;
+        dispatch(setShopListProducts(items));
+        onFollowed(true);
+      },
+      ({ message }) => {
+        console.error("[Lists] A list is no longer followed:", message);
+        onFollowed(false);
+      },
+    );
   };
+
+export const listenToShopListName =
+  (listId: string, onName: (name: string) => void): AppThunk<() => void> =>
+  () =>
+    new ShopListApi().getShopListById(listId, onName);
 
 // The listener shows each of these writes at once, and takes it back when it is refused.
 
@@ -60,12 +66,12 @@ export const updateProductInList =
  * nothing was typed it writes the name that the item has.
  */
 export const correctProductName =
-  (listId: string, itemId: string, typed?: string): AppThunk =>
-  (dispatch, getState) => {
+  (listId: string, itemId: string, typed?: string): ListChange =>
+  async (dispatch, getState) => {
     const item = getState().shopList.shopListProducts.find(({ id }) => id === itemId);
-    if (item?.state !== PRODUCT_STATUS.PENDING) return;
-    const name = typed ?? item.name;
-    if (name.trim()) dispatch(updateProductInList(listId, itemId, { name }));
+    const name = typed ?? item?.name ?? "";
+    if (item?.state !== PRODUCT_STATUS.PENDING || !name.trim()) return false;
+    return dispatch(updateProductInList(listId, itemId, { name }));
   };
 
 export const deleteProductFromList =
@@ -81,14 +87,17 @@ export const deleteAllItemsList =
 /** Adds the product of a bar code to the open list, under the name that the stores give it. */
 export const listProductScannerShopList =
   (ean: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const session = sessionNumber();
+  (dispatch, getState) => {
     const listId = getState().shopList.shopListId;
-    dispatch(setIsLoadingScanner(true));
-    const found = await new ScannerApi().getScannerProductScanner(ean);
-    if (session !== sessionNumber()) return;
-    dispatch(setIsLoadingScanner(false));
-    if (found.kind === "ok") dispatch(setIsAddingNewProduct(false));
-    const isAdded = found.kind === "ok" && (await dispatch(addProductToList(listId, found.data)));
-    if (!isAdded && session === sessionNumber()) dispatch(setErrorScanning(true));
+    return dispatch(
+      untilLogout(async (send) => {
+        send(setIsLoadingScanner(true));
+        const found = await new ScannerApi().getScannerProductScanner(ean);
+        send(setIsLoadingScanner(false));
+        if (found.kind === "ok") send(setIsAddingNewProduct(false));
+        const isAdded =
+          found.kind === "ok" && (await dispatch(addProductToList(listId, found.data)));
+        if (!isAdded) send(setErrorScanning(true));
+      }),
+    );
   };

@@ -1,19 +1,16 @@
+import { NOT_SENT } from "@/services/http/problems";
 import { ShopListApi } from "@/services/lists/ShopListApi";
-import { sessionNumber } from "@/utils/sessionNumber";
 
 export type ListCall<Result = { kind: string }> = (api: ShopListApi) => Promise<Result>;
 
-/** Never rejects. "not-sent": no token could be had, mostly for want of a connection. */
-export async function listCall<Result>(call: ListCall<Result>) {
-  const session = sessionNumber();
-  let result: Result | { kind: "not-sent" };
+/** Never rejects. It is not sent without a token, mostly for want of a connection. */
+export async function listCall<Result>(call: ListCall<Result>): Promise<Result | typeof NOT_SENT> {
   try {
-    result = await call(new ShopListApi());
+    return await call(new ShopListApi());
   } catch (error) {
-    console.error("[Lists] A call was not sent:", error instanceof Error ? error.message : "");
-    result = { kind: "not-sent" };
+    console.error("Error en acción:", error instanceof Error ? error.message : "");
+    return NOT_SENT;
   }
-  return session === sessionNumber() ? result : ({ kind: "logged-out" } as const);
 }
 
 export const succeeds = async (call: ListCall) => (await listCall(call)).kind === "ok";

@@ -1,29 +1,53 @@
-import { type ListCall, listCall, succeeds } from "@/store/lists/listCall";
-import { setIsLoadingShopList, setShopingLists } from "@/store/lists/shopList";
+import { mayHaveHappened } from "@/services/http/problems";
+import type { ShoppingList } from "@/services/lists/types";
+import { newestOnly, untilLogout } from "@/store/lateAnswers";
+import { type ListCall, listCall } from "@/store/lists/listCall";
+import { setErrorShopLists, setIsLoadingShopList, setShopingLists } from "@/store/lists/shopList";
 import type { AppThunk } from "@/store/store";
 
-/** Without a connection the lists that are held stay, and can still be opened. */
-export const getShopLists = (): AppThunk<Promise<void>> => async (dispatch) => {
-  dispatch(setIsLoadingShopList(true));
-  const result = await listCall((api) => api.getShopsLists());
-  if (result.kind === "logged-out") return;
-  if (result.kind !== "not-sent") dispatch(setShopingLists("data" in result ? result.data : []));
-  dispatch(setIsLoadingShopList(false));
-};
+/** Guests have none. After a failure the lists that are held stay, and can still be opened. */
+export const getShopLists = () =>
+  newestOnly("getShopLists", async (send) => {
+    send(setIsLoadingShopList(true));
+    const result = await listCall((api) => api.getShopsLists());
+    const isGuest = result.kind === "unauthorized";
+    if (result.kind === "ok") send(setShopingLists(result.data.shoppingLists));
+    else if (isGuest) send(setShopingLists([]));
+    send(setErrorShopLists(result.kind !== "ok" && !isGuest));
+    send(setIsLoadingShopList(false));
+  });
 
-/** Tells whether it was done. */
-export type ListChange = AppThunk<Promise<boolean>>;
+/** Tells whether it was done; null when nobody knows. */
+export type ListChange = AppThunk<Promise<boolean | null>>;
 
-const change =
-  (call: ListCall): ListChange =>
-  async (dispatch) => {
-    dispatch(setIsLoadingShopList(true));
-    const isDone = await succeeds(call);
-    dispatch(setIsLoadingShopList(false));
+/** `isDoneIn` finds the change in the lists, which are read when its answer was lost. */
+function change(call: ListCall, isDoneIn?: (lists: ShoppingList[]) => boolean): ListChange {
+  async function tellWhetherDone() {
+    const result = await listCall(call);
+    if (!isDoneIn || !mayHaveHappened(result)) return result.kind === "ok";
+    const now = await listCall((api) => api.getShopsLists());
+    return now.kind === "ok" ? isDoneIn(now.data.shoppingLists) : null;
+  }
+  return untilLogout(async (send) => {
+    send(setIsLoadingShopList(true));
+    const isDone = await tellWhetherDone();
+    send(setIsLoadingShopList(false));
     return isDone;
-  };
+  });
+}
 
-export const createNewShopList = (name: string) => change((api) => api.createShopList(name));
+export const createNewShopList =
+  (name: string): ListChange =>
+  (dispatch, getState) => {
+    const held = getState().shopList.shopingLists.map(({ listId }) => listId);
+    const isNew = (list: ShoppingList) => list.name === name && !held.includes(list.listId);
+    return dispatch(
+      change(
+        (api) => api.createShopList(name),
+        (lists) => lists.some(isNew),
+      ),
+    );
+  };
 
 export const updateShopListName = (listId: string, name: string) =>
   change((api) => api.updateShopList(listId, name));
@@ -31,4 +55,8 @@ export const updateShopListName = (listId: string, name: string) =>
 export const updateStatusShopLists = (listId: string) =>
   change((api) => api.updateStatusOfAllProducts(listId));
 
-export const deleteShopList = (listId: string) => change((api) => api.deleteShopList(listId));
+export const deleteShopList = (listId: string) =>
+  change(
+    (api) => api.deleteShopList(listId),
+    (lists) => lists.every((list) => list.listId !== listId),
+  );

@@ -1,5 +1,6 @@
-import type { FoundPerson, InvitationAnswer, ListInvitation } from "@/services/lists/types";
-import { listCall, succeeds } from "@/store/lists/listCall";
+import type { Problem } from "@/services/http/problems";
+import type { FoundPerson, ListDetail, ListInvitation } from "@/services/lists/types";
+import { type ListCall, listCall, succeeds } from "@/store/lists/listCall";
 import {
   deleteMember,
   setLoadingMemberList,
@@ -8,55 +9,77 @@ import {
 } from "@/store/lists/shopList";
 import type { AppThunk } from "@/store/store";
 
+type MembersAnswer = { success: true; data: ListDetail } | { success: false; error: string };
+
 export const getListMembers =
-  (listId: string): AppThunk<Promise<void>> =>
+  (listId: string): AppThunk<Promise<MembersAnswer>> =>
   async (dispatch, getState) => {
     const isOpen = () => getState().shopList.shopListId === listId;
-    if (!isOpen()) return;
+    if (!isOpen()) return { success: false, error: "Error" };
     dispatch(setLoadingMemberList(true));
     const result = await listCall((api) => api.getListById(listId));
     // The list that was opened meanwhile has a load of its own, which lowers the flag.
-    if (!isOpen()) return;
-    if (result.kind === "ok") {
-      const { members, userName, userRole } = result.data;
-      dispatch(setMemberList(members));
-      dispatch(setShopListUserInfo({ name: userName, userRole }));
+    if (isOpen()) {
+      if (result.kind === "ok") {
+        const { members, userName, userRole } = result.list;
+        dispatch(setMemberList(members));
+        dispatch(setShopListUserInfo({ name: userName, userRole }));
+      }
+      dispatch(setLoadingMemberList(false));
     }
-    dispatch(setLoadingMemberList(false));
+    return result.kind === "ok"
+      ? { success: true, data: result.list }
+      : { success: false, error: result.kind };
   };
+
+const isAmong = ({ members }: ListDetail, id: string) =>
+  members.some(({ userId }) => userId === id);
 
 export const deleteMemberAction =
   (listId: string, userId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isDone = await succeeds((api) => api.deleteMember(listId, userId));
     if (isDone && getState().shopList.shopListId === listId) dispatch(deleteMember(userId));
-    await dispatch(getListMembers(listId));
-    return isDone;
+    const now = await dispatch(getListMembers(listId));
+    // Only the answer may have been lost.
+    return isDone || (now.success && !isAmong(now.data, userId));
   };
 
-export const checkDniPerson =
-  (dni: number): AppThunk<Promise<FoundPerson | null>> =>
+/** `error` names the failure; without one it is null. */
+export type ListAnswer<Data> = { data: Data | null; error: string | null };
+
+type Result<Data> = { kind: "ok"; data?: Data } | { kind: "error"; error: string } | Problem;
+
+const ask =
+  <Data>(call: ListCall<Result<Data>>): AppThunk<Promise<ListAnswer<Data>>> =>
   async () => {
-    const result = await listCall((api) => api.checkDni(dni));
-    return result.kind === "ok" ? result.data : null;
+    const result = await listCall(call);
+    if (result.kind === "ok") return { data: result.data ?? null, error: null };
+    return { data: null, error: result.kind === "error" ? result.error : result.kind };
   };
 
-/** Gives the back end's reason for a refusal, or null when the person is invited. */
+/** `data` is null as well when nobody has the DNI. */
+export const checkDniPerson = (dni: number) =>
+  ask<FoundPerson | null>(async (api) => {
+    const result = await api.checkDni(dni);
+    return result.kind === "ok" ? { kind: "ok", data: result.user } : result;
+  });
+
+/** `error` is the back end's reason for a refusal. */
 export const addPersonToList =
-  (listId: string, userId: string): AppThunk<Promise<string | null>> =>
+  (listId: string, userId: string): AppThunk<Promise<ListAnswer<null>>> =>
   async (dispatch) => {
-    const result = await listCall((api) => api.addPersonToShopList(listId, userId));
-    await dispatch(getListMembers(listId));
-    if (result.kind === "ok") return null;
-    return result.kind === "error" ? result.error : "UNKNOWN_ERROR";
+    const answer = await dispatch(ask<null>((api) => api.addPersonToShopList(listId, userId)));
+    const now = await dispatch(getListMembers(listId));
+    const isInvited = now.success && isAmong(now.data, userId);
+    return answer.error === "UNKNOWN_ERROR" && isInvited ? { data: null, error: null } : answer;
   };
 
-export const getInvitations = (): AppThunk<Promise<ListInvitation[]>> => async () => {
-  const result = await listCall((api) => api.getInvitationsToList());
-  return result.kind === "ok" ? result.data : [];
-};
+export const getInvitations = () =>
+  ask<{ invitations: ListInvitation[] }>((api) => api.getInvitationsToList());
 
-export const answerInvitation =
-  (listId: string, answer: InvitationAnswer): AppThunk<Promise<boolean>> =>
-  () =>
-    succeeds((api) => api.answerInvitation(listId, answer));
+export const acceptInvitation = (listId: string) =>
+  ask<null>((api) => api.acceptInvitation(listId));
+
+export const rejectInvitation = (listId: string) =>
+  ask<null>((api) => api.rejectInvitation(listId));

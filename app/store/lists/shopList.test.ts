@@ -10,10 +10,13 @@ const snapshot = (...states: ItemState[]) =>
       state,
       userId: "1",
       userName: "",
+      userRole: "",
+      createdAt: null,
+      updatedAt: null,
     })),
   );
 
-it("has a tick redraw one item, and the server's echo of it nothing", () => {
+it("has a tick change one item, and a snapshot without news nothing", () => {
   const before = shopListSlice.reducer(undefined, snapshot("pending", "pending"));
   const ticked = shopListSlice.reducer(before, snapshot("completed", "pending"));
   expect(ticked.shopListProducts[0]?.state).toBe("completed");

@@ -3,11 +3,13 @@ import { shallowEqual } from "react-redux";
 import type { ListItem, ListMember, ShoppingList } from "@/services/lists/types";
 import { setterFor } from "@/store/setterFor";
 
-type UserInfo = { name: string; userRole: string };
+export type UserInfo = { name: string; userRole: string };
 
 type ShopListState = {
   shopingLists: ShoppingList[];
   isLoadingShopList: boolean;
+  /** The last load of the lists failed, so an empty `shopingLists` says nothing. */
+  errorShopLists: boolean;
   /** The list that was opened last; empty when there is none. */
   shopListId: string;
   shopListProducts: ListItem[];
@@ -17,20 +19,27 @@ type ShopListState = {
   isLoadingMemberList: boolean;
   /** The camera or the typed search was opened to add a product to the open list. */
   isAddingNewProduct: boolean;
-  /** A scanned code added nothing, and the user has not been told yet. */
+  /** Means the same to the price scanner. */
+  isScanningInfo: boolean;
+  /** A scanned code added nothing. */
   errorScanning: boolean;
+  /** The user has still to be told of it. */
+  showToast: boolean;
 };
 
 const initialState: ShopListState = {
   shopingLists: [],
   isLoadingShopList: false,
+  errorShopLists: false,
   shopListId: "",
   shopListProducts: [],
   memberList: [],
   shopListUserInfo: null,
   isLoadingMemberList: false,
   isAddingNewProduct: false,
+  isScanningInfo: false,
   errorScanning: false,
+  showToast: false,
 };
 
 const set = setterFor<ShopListState>();
@@ -41,6 +50,7 @@ export const shopListSlice = createSlice({
   reducers: {
     setShopingLists: set("shopingLists"),
     setIsLoadingShopList: set("isLoadingShopList"),
+    setErrorShopLists: set("errorShopLists"),
     /** A role in one list must never count in another. */
     setShopListId(state, { payload }: PayloadAction<string>) {
       if (payload === state.shopListId) return;
@@ -56,7 +66,6 @@ export const shopListSlice = createSlice({
         const before = byId.get(item.id);
         return before && shallowEqual(before, item) ? before : item;
       });
-      // Every write comes twice: at once, and again when the server has stored it.
       if (!shallowEqual(held, items)) state.shopListProducts = items;
     },
     setMemberList: set("memberList"),
@@ -66,13 +75,22 @@ export const shopListSlice = createSlice({
     setShopListUserInfo: set("shopListUserInfo"),
     setLoadingMemberList: set("isLoadingMemberList"),
     setIsAddingNewProduct: set("isAddingNewProduct"),
-    setErrorScanning: set("errorScanning"),
+    setIsScanningInfo: set("isScanningInfo"),
+    setErrorScanning(state, { payload }: PayloadAction<boolean>) {
+      state.errorScanning = payload;
+      state.showToast = true;
+    },
+    resetToast(state) {
+      state.errorScanning = false;
+      state.showToast = false;
+    },
   },
 });
 
 export const {
   setShopingLists,
   setIsLoadingShopList,
+  setErrorShopLists,
   setShopListId,
   setShopListProducts,
   setMemberList,
@@ -80,5 +98,7 @@ export const {
   setShopListUserInfo,
   setLoadingMemberList,
   setIsAddingNewProduct,
+  setIsScanningInfo,
   setErrorScanning,
+  resetToast,
 } = shopListSlice.actions;

@@ -44,6 +44,8 @@ type EcommerceState = {
   };
   btnSelectionSwitch: Face;
   navigateToScreen?: EmailSheetScreen;
+  /** The last link out of a verification mail that was followed. */
+  lastProcessedDeepLink?: string;
 };
 
 const initialState: EcommerceState = {
@@ -110,11 +112,19 @@ export const ecommerceSlice = createSlice({
       email.isCheckingVerification = false;
       email.hasCompletedInitialSelection = true;
     },
+    clearEmailError({ email }) {
+      email.error = null;
+    },
+    setEmails({ email }, { payload }: PayloadAction<EmailEntry[]>) {
+      email.emails = payload;
+    },
     setBtnSelectionSwitch: set("btnSelectionSwitch"),
     setNavigateToScreen: set("navigateToScreen"),
     clearNavigateToScreen(state) {
       state.navigateToScreen = undefined;
     },
+    setLastProcessedDeepLink: set("lastProcessedDeepLink"),
+    resetEcommerce: () => initialState,
   },
   extraReducers: (builder) => {
     builder
@@ -184,7 +194,13 @@ export const {
   setCurrentEmail,
   setSelectedEmail,
   setEmailForVerification,
+  clearEmailError,
+  setEmails,
   setBtnSelectionSwitch,
   setNavigateToScreen,
   clearNavigateToScreen,
+  setLastProcessedDeepLink,
+  resetEcommerce,
 } = ecommerceSlice.actions;
+
+export const ecommerceSelector = (state: { ecommerce: EcommerceState }) => state.ecommerce;

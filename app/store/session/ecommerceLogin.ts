@@ -1,4 +1,4 @@
-import { createSlice, isAnyOf } from "@reduxjs/toolkit";
+import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import type { EcommerceLogin } from "@/services/session/types";
 import {
   clearEcommerceLoginStorage,
@@ -21,7 +21,14 @@ const LOAD_FAILED = "Error al cargar los datos de login desde storage";
 export const ecommerceLoginSlice = createSlice({
   name: "ecommerceLogin",
   initialState,
-  reducers: {},
+  reducers: {
+    setEcommerceLoginData: (_state, { payload }: PayloadAction<EcommerceLogin>) => ({
+      data: payload,
+      isLoading: false,
+      error: null,
+    }),
+    clearEcommerceLogin: () => initialState,
+  },
   extraReducers: (builder) => {
     builder
       .addCase(getEcommerceLogin.rejected, (state, { payload = LOGIN_FAILED }) => {
@@ -49,3 +56,8 @@ export const ecommerceLoginSlice = createSlice({
       );
   },
 });
+
+export const { setEcommerceLoginData, clearEcommerceLogin } = ecommerceLoginSlice.actions;
+
+export const ecommerceLoginSelector = (state: { ecommerceLogin: EcommerceLoginState }) =>
+  state.ecommerceLogin;

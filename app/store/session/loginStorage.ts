@@ -1,5 +1,6 @@
 import { Constants } from "@/config/constants/Constants";
 import { secureStore } from "@/platform/secureStore";
+import { readLogin } from "@/services/session/readLogin";
 import type { EcommerceLogin } from "@/services/session/types";
 import { loadString, remove } from "@/utils/storage";
 
@@ -9,8 +10,7 @@ const KEY = Constants.ASYNC_STORAGE.ECOMMERCE_LOGIN_DATA;
 export async function readStoredLogin(): Promise<EcommerceLogin | null> {
   const text = (await secureStore.get(KEY)) ?? (await moveFromPlainStore());
   try {
-    const login: EcommerceLogin | null = JSON.parse(text ?? "null");
-    return login?.sessionToken ? login : null;
+    return readLogin(JSON.parse(text ?? "null"));
   } catch {
     return null;
   }

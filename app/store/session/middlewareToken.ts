@@ -20,6 +20,9 @@ export function selectIsMiddlewareV1Enabled(state: RootState): boolean {
   return state.appFeatures.featureFlags.some((flag) => flag.name === name && flag.enabled === true);
 }
 
+export const selectUseEcommerceV2Middleware = (state: RootState) =>
+  !selectIsMiddlewareV1Enabled(state);
+
 export function getCustomerServiceCredentials() {
   const clientId = productionConfig.CUSTOMER_SERVICE_AUTH_CLIENT_ID.trim();
   const clientSecret = productionConfig.CUSTOMER_SERVICE_AUTH_CLIENT_SECRET.trim();
@@ -38,7 +41,7 @@ let inFlight: Promise<string | null> | null = null;
 /** The app's own token for the commerce middleware, or null; callers share one request. */
 export function ensureMiddlewareServiceToken(): AppThunk<Promise<string | null>> {
   return async (dispatch, getState) => {
-    if (selectIsMiddlewareV1Enabled(getState())) return null;
+    if (!selectUseEcommerceV2Middleware(getState())) return null;
     const { accessToken, expiresAtMs } = getState().ecommerceMiddlewareAuth;
     if (accessToken && expiresAtMs && expiresAtMs - RENEW_BEFORE_MS > Date.now())
       return accessToken;

@@ -17,3 +17,5 @@ export const modalErrorSlice = createSlice({
 
 export const { setShowEcommerceErrorAlerts, toggleShowEcommerceErrorAlerts } =
   modalErrorSlice.actions;
+
+export const modalErrorSelector = (state: { modalError: typeof initialState }) => state.modalError;

@@ -16,6 +16,8 @@ import { load, save } from "@/utils/storage";
 
 const { ECOMMERCE_FLOW_MODE, USER_INFO } = Constants.ASYNC_STORAGE;
 
+const REFUSED = "the phone did not store it";
+
 /** The way that the user was on when the phone last knew; it outlives a visit to the mailbox. */
 export async function readFlowMode(): Promise<FlowMode | undefined> {
   const mode = await load(ECOMMERCE_FLOW_MODE);
@@ -50,7 +52,7 @@ export function chooseFlowMode(mode: FlowMode): AppThunk<Promise<void>> {
 export function closeEmailSheet(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const isSaved = await save(ECOMMERCE_FLOW_MODE, getState().ecommerce.flowMode);
-    if (!isSaved) console.warn("No se pudo persistir el flowMode al cerrar el modal");
+    if (!isSaved) console.warn("No se pudo persistir el flowMode al cerrar el modal:", REFUSED);
     dispatch(hideModal());
   };
 }
@@ -65,7 +67,8 @@ export function commitVerifiedEmail(email: string): AppThunk<Promise<void>> {
       return;
     }
     const updated = { ...user, emailEcommerce: email };
-    await save(USER_INFO, updated);
+    const isSaved = await save(USER_INFO, updated);
+    if (!isSaved) console.error("Error al actualizar el email:", REFUSED);
     if (session !== sessionNumber()) return;
 
     dispatch(setUser(updated));

@@ -38,6 +38,19 @@ export const account = {
   "filterTicketScreen.important": " ¡Importante!",
   "filterTicketScreen.addFilter": "Aplicar filtro",
 
+  "months.january": "Enero",
+  "months.february": "Febrero",
+  "months.march": "Marzo",
+  "months.april": "Abril",
+  "months.may": "Mayo",
+  "months.june": "Junio",
+  "months.july": "Julio",
+  "months.august": "Agosto",
+  "months.september": "Septiembre",
+  "months.october": "Octubre",
+  "months.november": "Noviembre",
+  "months.december": "Diciembre",
+
   "feedbackScreen.errorName": "Ingresa un Nombre válido",
   "feedbackScreen.errorNumber": "Ingresa un numero válido",
   "feedbackScreen.errorEmail": "Ingresa un email correcto",
@@ -92,4 +105,8 @@ export const account = {
   "faqsCategories.searchButton": "Buscar",
   "faqsCategories.clearButton": "Borrar búsqueda",
   "faqsCategories.toTop": "Volver arriba",
+  "ticketScreen.ticketMessage":
+    "Si necesitás ver tickets con fechas anteriores a los últimos meses, contactate con",
+  "feedbackScreen.errorInput": "Todos los campos son obligatorios",
+  "feedbackScreen.fullCharacter": "No mas de 400 caracteres",
 };

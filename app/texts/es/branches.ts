@@ -85,13 +85,15 @@ export const branches = {
     "La calculadora de compras incluye descuentos, pero no equivale a un ticket de compra. El total final puede variar. No incluye descuentos y promociones con medios de pago.",
   "pricedList.empty.addScanner.subtitle":
     "Ahora vas a poder escanear los productos que vas poniendo en tu carrito y saber cuánto vas a pagar ¡antes de pasar por la caja!",
+  "pricedList.empty.addScanner.subtitle1": "Ahora vas a poder escanear los productos que",
+  "pricedList.empty.addScanner.subtitle2": "vas poniendo en tu carrito y saber cuánto",
+  "pricedList.empty.addScanner.subtitle3": "vas a pagar ¡antes de pasar por la caja!",
   "pricedList.empty.addScanner.title": "¡Calculá tu compra!",
   "pricedList.empty.addScanner.title2":
     '¡Tocá el botón "agregar producto" y empezá a calcular tu compra!',
   "pricedList.header.clear": "Borrar lista",
   "pricedList.home.addProduct": "Agregar producto",
   "pricedList.home.title": "Calculadora de compras",
-  "pricedList.item.before": "Antes {{price}}",
   "pricedList.item.less": "Restar una unidad {{name}}",
   "pricedList.item.more": "Sumar una unidad {{name}}",
   "pricedList.item.promotion": "Promoción",
@@ -150,4 +152,16 @@ export const branches = {
   "searchProductScreen.quest2": "¿Cómo leer el código?",
   "searchProductScreen.title": "Ingresá el N° de código de barras para buscar el producto",
   "selectBranchScreen.header": "Escaneá un precio",
+  "scanneedProduct.priceNumber": "$ {{price}}",
+  "scanneedProduct.priceNumber2": "$ {{price}}",
+  "scanneedProduct.myNVPrice": "$ {{price}}",
+  "scanneedProduct.packForOneUnit": "Llevando por {{count}} unidad",
+  "stock.homeStock.error": "No pudimos obtener tu ubicacion",
+  "stock.listItemsScreen.product": "{{number}} productos",
+  "stock.stockNotAvailableInBranch": "Stock no disponible en sucursal",
+  "stock.stockResult": "{{qty}} resultado{{plural}}",
+  "stock.chipEan": "Ean {{ean}}",
+  "pricedList.details.validUntil": "Hasta {{date}}",
+  "pricedList.empty.calculatorNotFound.title":
+    "La calculadora de compras no está disponible en esta ubicación.",
 };

@@ -6,6 +6,10 @@ export const catalog = {
   "plp.error.pagination": "Error al cargar más productos. Intenta desplazarte nuevamente.",
   "plp.productLimitModal.title": "¡Ups! Llegaste al máximo permitido",
   "plp.productLimitModal.subTitle": "Te informamos que alcanzaste el máximo de 100 productos.",
+  "plp.productLimitModal.notice":
+    "Te invitamos a finalizar esta compra y luego hacer un nuevo pedido para agregar el resto de tus productos.",
+  "plp.productLimitModal.closeButton": "Cerrar",
+  "plp.productLimitModal.primaryButton": "Ver Carrito",
   "plp.maxQuantity": "Máximo permitido",
   "plp.productSearch.viewAll": "Ver todos los productos ({{resultsCount}})",
   "plp.productSearch.error.title":

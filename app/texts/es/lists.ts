@@ -33,6 +33,8 @@ export const lists = {
   "shopList.shopListMainScreen.errorToastNameShopList":
     "El nombre de la lista no puede estar vacío",
   "shopList.shopListMainScreen.errorToastCreateShopList": "No pudimos crear la lista",
+  "shopList.shopListMainScreen.errorToastUnsure":
+    "No pudimos confirmar el cambio. Revisá tus listas antes de volver a intentarlo.",
   "shopList.shopListMainScreen.errorToastUpdateList": "Error al actualizar el nombre de la lista",
   "shopList.shopListMainScreen.errorToastDeleteList": "Error al eliminar la lista",
   "shopList.shopListMainScreen.errorToastDeleteListNoAdmin": "No eres administrador de esta lista",
@@ -98,6 +100,9 @@ export const lists = {
     "El DNI ingresado pertenece a una persona que ya participa de la lista.",
   "shoppingList.modals.alreadyInList.buttonText": "Ingresar otro DNI",
   "shoppingList.modals.alreadyInList.cancelButton": "Cancelar",
+  "shoppingList.modals.error.title": "¡Ups! Ocurrió un error",
+  "shoppingList.modals.error.subtitle": "En estos momentos no podemos responder a tu solicitud.",
+  "shoppingList.modals.error.buttonText": "Volver a intetar",
   "shoppingList.modals.pendingInvitation.title": "Esta persona ya está invitada en la lista",
   "shoppingList.modals.pendingInvitation.subtitle": "Intenta agregar a otra persona",
   "shoppingList.modals.pendingInvitation.buttonText": "Ingresar otro DNI",
@@ -106,4 +111,11 @@ export const lists = {
   "shoppingList.modals.max_user_list.subtitle": "Intenta agregar a otra persona",
   "shoppingList.modals.max_user_list.buttonText": "Ingresar otro DNI",
   "shoppingList.modals.max_user_list.cancelButton": "Cancelar",
+  "shopListScreen.members.toastMessages.deletedSuccess": "Eliminaste a {{member.name}} de la lista",
+  "shopList.shopListMainScreen.errorToastDeleteNotAdmin": "No eres el administrador de esta lista",
+  "shopList.errorToast": "No pudimos encontrar tu producto",
+  "tutorial.firstStepTitle":
+    "Empezá tu lista de compras introduciendo el nombre del producto que querés agregar",
+  "tutorial.secondStepTitle": "Para agregar el producto tenés que pulsar este botón",
+  "tutorial.thirdStepTitle": "También podés agregar productos usando el Scanner",
 };

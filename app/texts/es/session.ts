@@ -1,4 +1,4 @@
-import { loyaltySite } from "./sites";
+import { loyaltySite, shopSite } from "./sites";
 
 export const session = {
   "welcomeScreen.greetings": "¡Hola!",
@@ -70,4 +70,9 @@ export const session = {
   "ecommerce.error.cancel": "Cancelar",
   "ecommerce.branches": "Sucursales",
   "ecommerce.ecommerce": "Compra online",
+  "loginScreen.unregisteredEmail": "Soy Mi Norvale, pero no tengo email registrado",
+  "emailConfirmationScreen.modal.title": "¡Estás por salir de la aplicación!",
+  "emailConfirmationScreen.modal.subtitle": `Vas a ingresar al sitio ${loyaltySite} para realizar el cambio de tu perfil`,
+  "emailConfirmationScreen.modal.mainButton": "Continuar en la aplicación",
+  "emailConfirmationScreen.modal.secondaryButton": `Ir a mi ${shopSite}`,
 };

@@ -80,7 +80,12 @@ export function Price({
         {each && <Text size={sizeEachText} weight={weightEachText} tx="price.c_u" style={look} />}
       </View>
       {formerPrice && (
-        <Text size="xl" weight="bold" style={[look, styles.crossedOut]}>
+        <Text
+          accessibilityLabel={translate("price.before", { price: formerPrice })}
+          size="xl"
+          weight="bold"
+          style={[look, styles.crossedOut]}
+        >
           {formerPrice}
         </Text>
       )}

@@ -11,6 +11,7 @@ import { Events } from "@/config/constants/Events";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
+import { horizontalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { analyticsEvent } from "@/utils/analytics";
 
@@ -20,6 +21,10 @@ const faceColors = {
   branches: { pill: palette.purple85, current: palette.purple350 },
   ecommerce: { pill: palette.blue150, current: palette.blue100 },
 };
+
+const PADDING = 10;
+/** On a narrow phone the longer label and its spinner fill a segment. */
+const LABEL_SIZE = Math.min(16, horizontalScale(16));
 
 type Props = SwitchProps & {
   /** The link that tells guests why the switch is disabled. */
@@ -49,7 +54,7 @@ export function BtnHeaderSwitch(props: Props) {
     ({ style }: ButtonAccessoryProps) => (
       <AnimatedLoadingIndicator
         isOn={isEnteringShop}
-        style={style}
+        style={[style, styles.spinner]}
         resetAnimationKey={resetAnimationKey}
       />
     ),
@@ -63,7 +68,10 @@ export function BtnHeaderSwitch(props: Props) {
     accessibilityHint: user ? undefined : translate("customHeader.register"),
     hitSlop: spacing.extraSmall,
     style: [styles.button, !isCurrent && styles.transparent],
-    textStyle: { color: isCurrent ? faceColors[face].current : palette.grey350 },
+    textStyle: {
+      fontSize: LABEL_SIZE,
+      color: isCurrent ? faceColors[face].current : palette.grey350,
+    },
   });
 
   return (
@@ -108,13 +116,14 @@ const styles = StyleSheet.create({
   },
   dimmed: { opacity: 0.5 },
   segment: { flex: 1 },
+  spinner: { marginEnd: -PADDING },
   /** Also while disabled. */
   transparent: { backgroundColor: colors.transparent },
   button: {
     width: "100%",
     height: 25,
     gap: 0,
-    paddingHorizontal: 0,
+    paddingHorizontal: PADDING,
     borderWidth: 0,
     borderRadius: 12,
   },

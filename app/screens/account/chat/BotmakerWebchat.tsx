@@ -5,7 +5,7 @@ import { Spinner } from "@/components/kit/Spinner";
 import { Constants } from "@/config/constants/Constants";
 import { ChatFrame } from "@/platform/chatFrame";
 import { loadScript } from "@/screens/account/chat/chatScripts";
-import { useChatBridge } from "@/screens/account/chat/useChatBridge";
+import { useChatBox } from "@/screens/account/chat/useChatBox";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -17,11 +17,11 @@ export function BotmakerWebchat() {
   const user = useAppSelector((state) => state.user.user);
   // The conversation outlives changes to the user's record.
   const [script] = useState(() => loadScript(user));
-  const { status, setStatus, frame, onMessage, onOtherAddress } = useChatBridge();
+  const { loadingChatBot, hasFailed, retry, frame, ...chat } = useChatBox();
 
-  if (status === "failed") return <Nothing preset="error" onRetry={() => setStatus("loading")} />;
+  if (hasFailed) return <Nothing preset="error" onRetry={retry} />;
   return (
-    <View style={[styles.slot, status === "ready" && styles.ready]}>
+    <View style={[styles.slot, !loadingChatBot && styles.ready]}>
       <View style={styles.raised}>
         <ChatFrame
           ref={frame}
@@ -29,12 +29,12 @@ export function BotmakerWebchat() {
           source={Constants.CHATBOX_SOURCE}
           widgetHost={Constants.CHATBOX_WIDGET_HOST}
           script={script}
-          onMessage={onMessage}
-          onOtherAddress={onOtherAddress}
-          onLost={() => setStatus("failed")}
+          onMessage={chat.handleEvents}
+          onOtherAddress={chat.onOtherAddress}
+          onLost={chat.onLost}
         />
       </View>
-      {status === "loading" && <Spinner />}
+      {loadingChatBot && <Spinner />}
     </View>
   );
 }

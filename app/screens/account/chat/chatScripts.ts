@@ -42,6 +42,11 @@ export function locationScript(position: { latitude: number; longitude: number }
   return `BOTMAKER_ACTION.setLocation(${scriptValue({ latitude, longitude })});`;
 }
 
+export const variablesScript = (variables: Record<string, string>) =>
+  `bmSetVariables(${scriptValue(variables)});`;
+
+export const messageScript = (message: string) => `bmSendMessage(${scriptValue(message)});`;
+
 export const CONTACT_ID_SCRIPT = `
   try {
     postToApp(JSON.stringify({ type: "CONTACT_ID", data: bmInfo().platformContactId }));

@@ -4,24 +4,24 @@ import { useSafeAreaInsetsStyle } from "@/components/base/useSafeAreaInsetsStyle
 import { Spinner } from "@/components/kit/Spinner";
 import { useDialogName } from "@/components/kit/useDialogName";
 import { NVLButton } from "@/components/nvl/NVLButton";
-import { InfoImageCard, type InfoImageCardProps } from "@/screens/account/deletion/InfoImageCard";
+import { InfoImageCard } from "@/screens/account/deletion/InfoImageCard";
 import { pageStyles } from "@/screens/account/pageStyles";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-const FILED: InfoImageCardProps = {
+const FILED = {
   imageSource: require("@/assets/images/ResultSuccess.svg"),
   titleTx: "deleteAccountScreen.deleteAccountSuccess",
   descriptionTx: "deleteAccountScreen.deleteAccountSuccessDesc",
-};
+} as const;
 
-const FAILED: InfoImageCardProps = {
+const FAILED = {
   imageSource: require("@/assets/images/ErrorEmptyState.svg"),
   titleTx: "common.somethingWentWrong",
   descriptionTx: "common.pleaseTryLater",
-};
+} as const;
 
 /** A dialog that fills the screen. */
 export function DeletionResult({ isFiled, onFinish }: { isFiled: boolean; onFinish: () => void }) {

@@ -1,19 +1,54 @@
-import { StyleSheet, View } from "react-native";
+import type { ImageStyle } from "expo-image";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
-import type { TextKey } from "@/texts/translate";
+import type { TextKey, TextOptions } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-export type InfoImageCardProps = { imageSource: number; titleTx: TextKey; descriptionTx: TextKey };
+export type InfoImageCardProps = {
+  imageSource: number;
+  imageStyle?: StyleProp<ImageStyle>;
+  title?: string;
+  titleTx?: TextKey;
+  titleTxOptions?: TextOptions;
+  titleStyle?: StyleProp<TextStyle>;
+  description?: string;
+  descriptionTx?: TextKey;
+  descriptionTxOptions?: TextOptions;
+  descriptionStyle?: StyleProp<TextStyle>;
+  wrapperContentStyle?: StyleProp<ViewStyle>;
+};
 
-export function InfoImageCard({ imageSource, titleTx, descriptionTx }: InfoImageCardProps) {
+export function InfoImageCard({ title, titleTx, description, ...props }: InfoImageCardProps) {
+  const { descriptionTx } = props;
   return (
-    <View style={styles.card}>
-      <Image source={imageSource} contentFit="contain" style={styles.picture} />
-      <Text size="xl" weight="medium" tx={titleTx} style={styles.title} />
-      <Text size="xs" tx={descriptionTx} style={styles.description} />
+    <View style={[styles.card, props.wrapperContentStyle]}>
+      <Image
+        source={props.imageSource}
+        contentFit="contain"
+        style={[styles.picture, props.imageStyle]}
+      />
+      {(title || titleTx) && (
+        <Text
+          size="xl"
+          weight="medium"
+          text={title}
+          tx={titleTx}
+          txOptions={props.titleTxOptions}
+          style={[styles.title, props.titleStyle]}
+        />
+      )}
+      {(description || descriptionTx) && (
+        <Text
+          size="xs"
+          text={description}
+          tx={descriptionTx}
+          txOptions={props.descriptionTxOptions}
+          style={[styles.description, props.descriptionStyle]}
+        />
+      )}
     </View>
   );
 }

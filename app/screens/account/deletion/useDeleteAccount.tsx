@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { Constants } from "@/config/constants/Constants";
@@ -10,6 +9,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { analyticsEventParams } from "@/utils/analytics";
 import { sessionNumber } from "@/utils/sessionNumber";
 import { remove } from "@/utils/storage";
+import { useSingleRun } from "@/utils/useSingleRun";
 
 const WARNING = require("@/assets/images/warning.svg");
 
@@ -17,7 +17,7 @@ export function useDeleteAccount() {
   const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();
   const user = useAppSelector((state) => state.user.user);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isRunning: isBusy, run } = useSingleRun();
 
   function confirmDeletion() {
     showModal(
@@ -26,7 +26,7 @@ export function useDeleteAccount() {
         mainTx="deleteAccountScreen.deleteConfirmTitle"
         mainButtonTx="deleteAccountScreen.deleteAccountBtn"
         secondaryButtonTx="deleteAccountScreen.deleteAccountCancelBtn"
-        mainOnPress={fileRequest}
+        mainOnPress={() => run(fileRequest)}
         secondaryOnPress={hideModal}
         onClose={hideModal}
       />,
@@ -37,13 +37,11 @@ export function useDeleteAccount() {
     if (!user) return;
     const session = sessionNumber();
     hideModal();
-    setIsBusy(true);
     analyticsEventParams(Events.DELETE_USER, { dni_usuario: user.dni });
     const isFiled = await deleteAccount({ phoneNumber: user.telefono });
     if (session !== sessionNumber()) return;
     // Should the app be closed before "Finalizar", it starts signed out.
     if (isFiled) await remove(Constants.ASYNC_STORAGE.USER_INFO);
-    setIsBusy(false);
     const onFinish = isFiled ? leave : hideModal;
     showModal(<DeletionResult isFiled={isFiled} onFinish={onFinish} />, {
       onBackdropPress: onFinish,

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useForm } from "react-hook-form";
 import { showingToast } from "@/components/kit/toasts";
 import type { FeedbackTab } from "@/screens/account/feedback/feedbackTabs";
-import { FeedbackApi } from "@/services/account/FeedbackApi";
+import { sendFeedbackForm } from "@/services/account/FeedbackApi";
 import type { FeedbackValues } from "@/services/account/types";
 import { useAppSelector } from "@/store/hooks";
 import { analyticsEvent } from "@/utils/analytics";
@@ -24,8 +24,11 @@ export function useFeedback(tab: FeedbackTab, onSent: () => void) {
 
   async function sendFeedback(values: FeedbackValues) {
     analyticsEvent(tab.event);
-    const { kind } = await new FeedbackApi().sendFeedback({ ...values, feedbackType: tab.key });
-    if (kind !== "ok") return showingToast("error", "feedbackScreen.errorMessageToast");
+    try {
+      await sendFeedbackForm({ ...values, feedbackType: tab.key });
+    } catch {
+      return showingToast("error", "feedbackScreen.errorMessageToast");
+    }
     showingToast("success", "feedbackScreen.successMessageToast");
     if (navigation.isFocused()) onSent();
   }

@@ -1,33 +1,42 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
-import type { Field, FieldChange } from "@/screens/account/profile/profileFields";
-import { translate } from "@/texts/translate";
+import type { ProfileKey } from "@/store/account/useUser";
+import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 const { blue100, grey100, grey900, warningText } = colors.palette;
 
-type Props = Field & { onPress: (change: FieldChange) => void };
+type Props = {
+  fieldKey: ProfileKey;
+  fieldValue: string;
+  labelTx: TextKey;
+  isDisabled: boolean;
+  /** It has still to be chosen. */
+  isForValidate: boolean;
+  onPress: (key: ProfileKey) => void;
+};
 
-export function ProfileField({ labelTx, value, change, isMissing, onPress }: Props) {
-  const shown = isMissing ? translate("profileScreen.emptyEmailEcommerce") : value;
+export function ProfileField(props: Props) {
+  const { fieldKey, fieldValue, labelTx, isDisabled, isForValidate, onPress } = props;
+  const shown = isForValidate ? translate("profileScreen.emptyEmailEcommerce") : fieldValue;
   const content = (
     <>
       <Text size="xxs" tx={labelTx} />
       <View style={styles.box}>
-        {isMissing && <Icon icon="warning" size={20} color={warningText} />}
+        {isForValidate && <Icon icon="warning" size={20} color={warningText} />}
         <Text size="xs" text={shown} style={styles.value} />
-        {change && <Icon icon="arrowCircle" size={24} color={blue100} />}
+        {!isDisabled && <Icon icon="arrowCircle" size={24} color={blue100} />}
       </View>
     </>
   );
-  if (!change) return <View accessible>{content}</View>;
+  if (isDisabled) return <View accessible>{content}</View>;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.7}
-      onPress={() => onPress(change)}
+      onPress={() => onPress(fieldKey)}
     >
       {content}
     </TouchableOpacity>

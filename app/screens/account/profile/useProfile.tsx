@@ -1,31 +1,54 @@
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { Constants } from "@/config/constants/Constants";
-import { type FieldChange, profileFields } from "@/screens/account/profile/profileFields";
-import { useAppSelector } from "@/store/hooks";
+import { navigate } from "@/navigation/ref";
+import type { ProfileKey } from "@/store/account/useUser";
 import { useEcommerce } from "@/store/session/useEcommerce";
+import type { TextKey } from "@/texts/translate";
 import { openOutside } from "@/utils/openLink";
+
+const { URI_EMAIL, URI_HOME_NVL, URI_PROFILE } = Constants;
+
+const LABELS: Record<ProfileKey, TextKey> = {
+  dni: "profileScreen.entries.dni",
+  nombre: "profileScreen.entries.firstName",
+  apellido: "profileScreen.entries.lastName",
+  email: "profileScreen.entries.email",
+  ecomm_email: "profileScreen.entries.ecommerceEmail",
+  telefono: "profileScreen.entries.phone",
+  direccion: "profileScreen.entries.address",
+  password: "profileScreen.entries.password",
+};
 
 export function useProfile() {
   const { showModal, hideModal } = useModal();
   const { showModal: showEmailSheet } = useEcommerce();
-  const user = useAppSelector((state) => state.user.user);
-  const emails = useAppSelector(({ ecommerce }) => ecommerce.email.emails);
-  const selectedEmail = useAppSelector(({ ecommerce }) => ecommerce.email.selectedEmail);
-  const knownEmails = [...emails, selectedEmail].flatMap((entry) => entry?.email ?? []);
 
-  function changeField(change: FieldChange) {
-    if (change === "sheet") return void showEmailSheet("profile");
-    const page = change === "email" ? Constants.URI_EMAIL : Constants.URI_PROFILE;
+  /** Asks before the user leaves for a page of the loyalty programme. */
+  function handleModal(
+    url: string = URI_HOME_NVL,
+    preset: "leaveApp" | "email" | "phone" | "password" = "leaveApp",
+  ) {
     showModal(
       <Modal
-        preset={change}
-        mainOnPress={() => openOutside(page)}
+        preset={preset}
+        mainOnPress={() => openOutside(url)}
         secondaryOnPress={hideModal}
         onClose={hideModal}
       />,
     );
   }
 
-  return { user, fields: user ? profileFields(user, knownEmails) : [], changeField };
+  function handleOnPressLabel(key: ProfileKey) {
+    if (key === "ecomm_email") showEmailSheet("profile");
+    else if (key === "email") handleModal(URI_EMAIL, "email");
+    else if (key === "telefono") handleModal(URI_PROFILE, "phone");
+    else if (key === "password") handleModal(URI_PROFILE, "password");
+  }
+
+  return {
+    getEntryText: (key: ProfileKey) => LABELS[key],
+    handleOnPressLabel,
+    handleOnDelete: () => navigate("DeleteAccountScreen"),
+  };
 }

@@ -1,62 +1,56 @@
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { Chip } from "@/components/nvl/Chip";
-import { navigate } from "@/navigation/ref";
-import type { FaqQuestion } from "@/services/faqs/types";
-import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-const { blue100, grey200, grey900 } = colors.palette;
+const { blue100, grey200 } = colors.palette;
 
 type Props = {
-  entry: FaqQuestion;
-  category: string;
-  /** A search result: in a card of its own that names the category. */
-  isResult?: boolean;
+  /** The answers by their questions. */
+  data: Record<string, string>;
+  /** In a chip above the question, which then has no lines around it. */
+  subTitle?: string;
+  showBlueBall?: boolean;
+  onPress: (question: string, answer: string) => void;
   /** In a closed section, where no key may reach it. */
-  isFolded?: boolean;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
 };
 
-/** A question that opens its answer. */
-export function FAQSAccordion({
-  entry: { question, answer },
-  category,
-  isResult,
-  isFolded,
-}: Props) {
-  const isAuth = useAppSelector((state) => state.auth.isAuth);
-  const route = isAuth ? "QuestionDetailScreen" : "QuestionDetailScreenGuest";
-  return (
+/** Questions that open their answers. */
+export function FAQSAccordion({ data, subTitle, showBlueBall = false, onPress, ...props }: Props) {
+  return Object.entries(data).map(([question, answer]) => (
     <TouchableOpacity
+      key={question}
       accessibilityRole="button"
       activeOpacity={0.7}
-      disabled={isFolded}
-      onPress={() => navigate(route, { question, answer, subTitle: category })}
-      style={isResult ? styles.card : styles.row}
+      disabled={props.disabled}
+      onPress={() => onPress(question, answer)}
+      style={[!subTitle && styles.row, props.containerStyle]}
     >
-      {isResult && <Chip text={category} />}
+      {!!subTitle && <Chip text={subTitle} />}
       <View style={styles.line}>
-        <View style={styles.dot} />
-        <Text size="xs" text={question} style={[styles.question, isResult && styles.result]} />
+        {showBlueBall && <View style={styles.dot} />}
+        <Text size="xs" text={question} style={[styles.question, props.titleStyle]} />
         <Icon icon="caretRight" size={20} color={blue100} />
       </View>
     </TouchableOpacity>
-  );
+  ));
 }
 
 const styles = StyleSheet.create({
   row: { paddingVertical: spacing.small, marginTop: -1, borderTopWidth: 1, borderColor: grey200 },
-  card: {
-    gap: spacing.extraSmall,
-    padding: spacing.small,
-    borderWidth: 1,
-    borderRadius: spacing.extraSmall,
-    borderColor: grey200,
-  },
   line: { flexDirection: "row", alignItems: "center", gap: spacing.small },
   dot: { width: 13, height: 13, borderRadius: 7, backgroundColor: blue100 },
-  question: { flex: 1, color: grey900 },
-  result: { color: blue100 },
+  question: { flex: 1, color: blue100 },
 });

@@ -1,29 +1,37 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { CollapsibleView } from "@/components/nvl/CollapsibleView";
+import { navigate } from "@/navigation/ref";
 import { pageStyles } from "@/screens/account/pageStyles";
 import { FAQSAccordion } from "@/screens/account/questions/FAQSAccordion";
 import { QuestionPage } from "@/screens/account/questions/QuestionPage";
 import type { FaqCategory } from "@/services/faqs/types";
+import { useAppSelector } from "@/store/hooks";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+
+function useOpenQuestion(subTitle: string) {
+  const isAuth = useAppSelector((state) => state.auth.isAuth);
+  const route = isAuth ? "QuestionDetailScreen" : "QuestionDetailScreenGuest";
+  return (question: string, answer: string) => navigate(route, { question, answer, subTitle });
+}
 
 export function ListOfCaregories({ categories }: { categories: FaqCategory[] }) {
-  const [openItemId, setOpenItemId] = useState<number | null>(null);
+  const [openItemId, setOpenItemId] = useState<FaqCategory["id"] | null>(null);
   return (
     <QuestionPage headingTx="faqsCategories.title">
-      {categories.map(({ id, name, questions }) => {
+      {categories.map((category) => {
+        const { id, name } = category;
         const isOpen = id === openItemId;
-        const rows = questions.map((entry) => (
-          <FAQSAccordion key={entry.id} entry={entry} category={name} isFolded={!isOpen} />
-        ));
         return (
           <CollapsibleView
             key={id}
             headerData={{ title: name }}
             isOpen={isOpen}
             onToggle={() => setOpenItemId(isOpen ? null : id)}
-            Component={<View>{rows}</View>}
+            Component={<RenderQuestionsWithoutSearch category={category} isOpen={isOpen} />}
           />
         );
       })}
@@ -31,17 +39,60 @@ export function ListOfCaregories({ categories }: { categories: FaqCategory[] }) 
   );
 }
 
-/** `found` is null while the search runs. */
-export function SearchList({ found }: { found: FaqCategory[] | null }) {
+type SectionProps = { category: FaqCategory; isOpen: boolean };
+
+function RenderQuestionsWithoutSearch({ category, isOpen }: SectionProps) {
+  const openQuestion = useOpenQuestion(category.name);
+  return (
+    <View>
+      {category.questions.map(({ id, question, answer }) => (
+        <FAQSAccordion
+          key={id}
+          data={{ [question]: answer }}
+          showBlueBall
+          disabled={!isOpen}
+          onPress={openQuestion}
+          titleStyle={pageStyles.dark}
+        />
+      ))}
+    </View>
+  );
+}
+
+type SearchProps = { filteredQuestions: FaqCategory[]; loadedQuestions: boolean };
+
+export function SearchList({ filteredQuestions, loadedQuestions }: SearchProps) {
   return (
     <QuestionPage headingTx="faqsCategories.search">
-      {!found && <Spinner inline style={pageStyles.centred} />}
-      {found?.length === 0 && <Nothing preset="faqs" />}
-      {found?.flatMap(({ id, name, questions }) =>
-        questions.map((entry) => (
-          <FAQSAccordion key={`${id}/${entry.id}`} entry={entry} category={name} isResult />
-        )),
-      )}
+      {!loadedQuestions && <Spinner inline style={pageStyles.centred} />}
+      {loadedQuestions && filteredQuestions.length === 0 && <Nothing preset="faqs" />}
+      {filteredQuestions.map((category) => (
+        <RenderQuestions key={category.id} category={category} />
+      ))}
     </QuestionPage>
   );
 }
+
+function RenderQuestions({ category }: { category: FaqCategory }) {
+  const openQuestion = useOpenQuestion(category.name);
+  return category.questions.map(({ id, question, answer }) => (
+    <FAQSAccordion
+      key={id}
+      data={{ [question]: answer }}
+      subTitle={category.name}
+      showBlueBall
+      onPress={openQuestion}
+      containerStyle={styles.card}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.extraSmall,
+    padding: spacing.small,
+    borderWidth: 1,
+    borderRadius: spacing.extraSmall,
+    borderColor: colors.palette.grey200,
+  },
+});

@@ -1,7 +1,13 @@
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { Keyboard } from "react-native";
 import { goBack } from "@/navigation/ref";
 import { searchQuestions } from "@/screens/account/questions/searchQuestions";
+import {
+  setFilteredQuestions,
+  setHandleSearch,
+  setLoaderQuestions,
+  setSearchedQuestion,
+} from "@/store/account/faqs";
 import { getFaqsAction } from "@/store/account/faqs.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useBackAction } from "@/utils/useBackAction";
@@ -11,38 +17,54 @@ const SEARCH_MS = 500;
 export function useFaq() {
   const dispatch = useAppDispatch();
   const faqs = useAppSelector((state) => state.faqs);
-  const [text, setText] = useState("");
-  const [searched, setSearched] = useState("");
-  const [answered, setAnswered] = useState("");
+  const { faqsCategories, searchedQuestion, handleSearch } = faqs;
+  const search = useRef({ text: "", timer: 0 });
+  const isSearching = handleSearch && searchedQuestion !== "";
+
+  function fetchSearchQuestions() {
+    // Leaving the field searches too, also on the way to a result.
+    if (!searchedQuestion || search.current.text === searchedQuestion) return;
+    dispatch(setLoaderQuestions(false));
+    dispatch(setHandleSearch(true));
+    dispatch(setFilteredQuestions([]));
+    clearTimeout(search.current.timer);
+    const timer = window.setTimeout(() => {
+      dispatch(setFilteredQuestions(searchQuestions(faqsCategories, searchedQuestion)));
+      dispatch(setLoaderQuestions(true));
+    }, SEARCH_MS);
+    search.current = { text: searchedQuestion, timer };
+  }
+
+  function clearSearch() {
+    clearTimeout(search.current.timer);
+    search.current.text = "";
+    dispatch(setSearchedQuestion(""));
+    dispatch(setHandleSearch(false));
+    dispatch(setFilteredQuestions([]));
+  }
 
   // Before the first frame, which would show the last visit's questions for a moment.
   useLayoutEffect(() => void dispatch(getFaqsAction()), [dispatch]);
+  const leave = useEffectEvent(clearSearch);
+  useEffect(() => () => leave(), []);
 
-  useEffect(() => {
-    const timer = setTimeout(() => setAnswered(searched), SEARCH_MS);
-    return () => clearTimeout(timer);
-  }, [searched]);
-
-  function handleOnChangeSearch(typed: string) {
-    setText(typed);
-    if (!typed) setSearched("");
+  function handleOnChangeSearch(text: string) {
+    if (text) dispatch(setSearchedQuestion(text));
+    else clearSearch();
   }
 
   function backAction() {
-    if (!searched) goBack();
+    if (!isSearching) return goBack();
     Keyboard.dismiss();
-    handleOnChangeSearch("");
+    clearSearch();
   }
   useBackAction(backAction);
 
   return {
     ...faqs,
-    text,
-    isSearching: searched !== "",
-    /** Null while the search runs. */
-    found: answered === searched ? searchQuestions(faqs.faqsCategories, searched) : null,
+    isSearching,
     handleOnChangeSearch,
-    search: () => setSearched(text),
+    fetchSearchQuestions,
     backAction,
     fetchFaqs: () => dispatch(getFaqsAction()),
   };

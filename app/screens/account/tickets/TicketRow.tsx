@@ -16,6 +16,8 @@ export function TicketRow({ ticket, onPress }: { ticket: Ticket; onPress: () => 
     date: formatDate(ticket.CDay_id, "dd/MM/yyyy"),
     time: time && translate("ticketScreen.time", { time }),
   });
+  const mount = ticket.total_amount.toLocaleString("es");
+  const total = translate("ticketScreen.total", { mount });
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -34,13 +36,7 @@ export function TicketRow({ ticket, onPress }: { ticket: Ticket; onPress: () => 
         />
         <Text size="xxs" text={when.trim()} />
       </View>
-      <Text
-        weight="bold"
-        size="xs"
-        tx="ticketScreen.total"
-        txOptions={{ mount: ticket.total_amount.toLocaleString("es") }}
-        style={styles.total}
-      />
+      <Text weight="bold" size="xs" text={total.replace(" ", "\u00a0")} style={pageStyles.blue} />
     </TouchableOpacity>
   );
 }
@@ -56,5 +52,4 @@ const styles = StyleSheet.create({
     borderRadius: spacing.small,
     borderColor: grey200,
   },
-  total: { maxWidth: "32%", textAlign: "right", color: blue100 },
 });

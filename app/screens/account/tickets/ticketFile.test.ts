@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { downloadFile } from "@/screens/account/tickets/ticketFile";
+import { saveTicket } from "@/screens/account/tickets/ticketFile";
 
 const phone = vi.hoisted(() => ({ phoneOS: "android", device: { androidApiLevel: 0 } }));
 const files = vi.hoisted(() => ({
@@ -24,7 +24,7 @@ test.each([
   Object.assign(phone, { phoneOS: "android", device: { androidApiLevel: level } });
   files.requestWritePermission.mockImplementation(ask);
   files.download.mockReset().mockImplementation(write);
-  expect(await downloadFile("data:,")).toBe(dialog);
+  expect(await saveTicket("data:,")).toBe(dialog);
   expect(files.download).toHaveBeenCalledTimes(writes);
 });
 
@@ -34,5 +34,5 @@ test.each([
 ])("an iPhone saves by its share sheet: %s", async (end, dialog) => {
   Object.assign(phone, { phoneOS: "ios", device: { androidApiLevel: 0 } });
   files.share.mockResolvedValue(end);
-  expect(await downloadFile("data:,")).toBe(dialog);
+  expect(await saveTicket("data:,")).toBe(dialog);
 });

@@ -18,7 +18,7 @@ export async function sharePDF(url: string): Promise<void> {
 }
 
 /** Saves the ticket on the phone, and names the dialog that tells how it went. */
-export async function downloadFile(url: string) {
+export async function saveTicket(url: string) {
   if (phoneOS === "android" && device.androidApiLevel < OPEN_DOWNLOADS) {
     const isGranted = await files.requestWritePermission().catch(logged);
     if (isGranted === null) return null;

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { navigate } from "@/navigation/ref";
 import { detailRequestOf, getFilteredTickets } from "@/screens/account/tickets/ticketRows";
 import type { Ticket } from "@/services/account/types";
-import { setTicketDetail, startTicketsVisit } from "@/store/account/tickets";
+import { setTicketDetail, setTicketDetailError } from "@/store/account/tickets";
 import { getTicketDetail, getTickets } from "@/store/account/tickets.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
@@ -13,31 +13,43 @@ export function useTickets() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { showModal, hideModal } = useModal();
-  const ticketsList = useAppSelector(({ tickets }) => tickets.ticketsList);
-  const loadingTickets = useAppSelector(({ tickets }) => tickets.loadingTickets);
-  const [month, setMonth] = useState("");
+  const { ticketsList, loadingTickets, errorTickets, ticketDetail, ticketDetailError } =
+    useAppSelector((state) => state.tickets);
+  /** The chosen month, "yyyy-MM"; empty for all. */
+  const [btnPress, setBtnPress] = useState("");
 
   // Before the first frame, which would say that there are no tickets.
   useLayoutEffect(() => {
-    dispatch(startTicketsVisit());
+    dispatch(setTicketDetail(""));
     dispatch(getTickets());
   }, [dispatch]);
 
-  async function getTicketDetailData(ticket: Ticket) {
-    const result = await dispatch(getTicketDetail(detailRequestOf(ticket)));
-    if (!result || !navigation.isFocused()) return;
-    if (result.kind !== "ok") {
-      return showModal(<Modal preset="ticket" mainOnPress={hideModal} onClose={hideModal} />);
-    }
-    dispatch(setTicketDetail(result.ticketDetail));
-    navigate("TicketDetail");
-  }
+  const openTicket = useEffectEvent(() => {
+    // The user may have gone on to another screen meanwhile.
+    if (navigation.isFocused()) navigate("TicketDetail");
+    else dispatch(setTicketDetail(""));
+  });
+  useEffect(() => {
+    if (ticketDetail) openTicket();
+  }, [ticketDetail]);
+
+  const handleTicketDetailError = useEffectEvent(() => {
+    dispatch(setTicketDetailError(false));
+    if (!navigation.isFocused()) return;
+    showModal(<Modal preset="ticket" mainOnPress={hideModal} onClose={hideModal} />);
+  });
+  useEffect(() => {
+    if (ticketDetailError) handleTicketDetailError();
+  }, [ticketDetailError]);
 
   return {
     loadingTickets,
-    filteredList: getFilteredTickets(ticketsList, month),
-    month,
-    onPressMonthFilter: (pressed: string) => setMonth(pressed === month ? "" : pressed),
-    getTicketDetailData,
+    /** There is nothing to show because it could not be loaded. */
+    hasFailed: errorTickets && ticketsList.length === 0,
+    filteredList: getFilteredTickets(ticketsList, btnPress),
+    btnPress,
+    onPressMonthFilter: (month: string) => setBtnPress(month === btnPress ? "" : month),
+    getTicketDetailData: (ticket: Ticket) => dispatch(getTicketDetail(detailRequestOf(ticket))),
+    retry: () => dispatch(getTickets()),
   };
 }

@@ -29,7 +29,7 @@ export function Amount({ value, look }: { value: number; look: keyof typeof LOOK
   const price = `${amount},${formattedCents}`;
   return (
     <ReadAs
-      label={look === "former" ? translate("pricedList.item.before", { price }) : price}
+      label={look === "former" ? translate("price.before", { price }) : price}
       style={styles.amount}
     >
       <Text text={amount} style={[style, { fontSize: whole, lineHeight: whole * 1.2 }]} />

@@ -31,8 +31,8 @@ export function PricedItem({ item, isHighlighted }: { item: Item; isHighlighted:
           containerStyle={styles.remove}
         />
       </View>
-      {promotions.map(({ description: name }) => (
-        <View key={name} style={styles.row}>
+      {[...promotions.entries()].map(([place, { description: name }]) => (
+        <View key={place} style={styles.row}>
           <Icon icon="promotions" size={20} color={blue200} />
           <Text
             text={name || translate("pricedList.item.promotion")}

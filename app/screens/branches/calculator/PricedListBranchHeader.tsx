@@ -15,7 +15,7 @@ import { analyticsEvent } from "@/utils/analytics";
 
 export function PricedListBranchHeader({ branch }: { branch: Branch }) {
   const { open } = useWays();
-  const tooltip = {
+  const step = {
     tutorialProps: useTutorial("pricedList", 2),
     showTutorial: true,
     placement: "bottom",
@@ -28,17 +28,22 @@ export function PricedListBranchHeader({ branch }: { branch: Branch }) {
 
   return (
     <View style={styles.header}>
-      <CustomTooltip {...tooltip} currentStep={0} txContent="tutorial.pricedListFirstStepTitle">
+      <View>
         <NVLButton
           tx="pricedList.home.addProduct"
-          RightAccessory={Plus}
           onPress={handleScannerNavigation}
           style={pageStyles.wide}
         />
-      </CustomTooltip>
-      <CustomTooltip {...tooltip} currentStep={1} txContent="tutorial.pricedListSecondStepTitle">
+        {/* Over the button, not in it: a press on the step's bubble is none on the button. */}
+        <View style={styles.plus}>
+          <CustomTooltip {...step} currentStep={0} txContent="tutorial.pricedListFirstStepTitle">
+            <Icon icon="plusCircle" size={20} color={colors.palette.neutral100} />
+          </CustomTooltip>
+        </View>
+      </View>
+      <CustomTooltip {...step} currentStep={1} txContent="tutorial.pricedListSecondStepTitle">
         <View style={styles.branch}>
-          <Icon icon={getBranchInfo(branch.type).logo} size={25} />
+          <Icon icon={getBranchInfo(branch.type).icon} size={25} />
           <Text
             text={`${branch.address}, ${branch.locality}`}
             size="xs"
@@ -51,11 +56,8 @@ export function PricedListBranchHeader({ branch }: { branch: Branch }) {
   );
 }
 
-function Plus() {
-  return <Icon icon="plusCircle" size={20} color={colors.palette.neutral100} />;
-}
-
 const styles = StyleSheet.create({
   header: { gap: spacing.small, paddingHorizontal: spacing.medium, paddingBottom: spacing.tiny },
+  plus: { position: "absolute", top: 14, right: spacing.medium, pointerEvents: "none" },
   branch: { flexDirection: "row", alignItems: "center", gap: spacing.extraSmall },
 });

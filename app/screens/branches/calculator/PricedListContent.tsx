@@ -2,23 +2,30 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import type { DerivedValue } from "react-native-reanimated";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
+import { EmptyPage } from "@/components/kit/Nothing";
 import { PricedListRows } from "@/screens/branches/calculator/PricedListRows";
 import { PricedListScannedEmptyState } from "@/screens/branches/calculator/pages";
 import { SkeletonProduct } from "@/screens/branches/calculator/placeholders";
 import { usePricedList } from "@/screens/branches/calculator/usePricedList";
-import { useAppSelector } from "@/store/hooks";
+import { getPricedList } from "@/store/branches/pricedList.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 const { blue100, blue200, grey200, lightBlue300 } = colors.palette;
 
 export function PricedListContent({ bottomInset }: { bottomInset: DerivedValue<number> }) {
+  const dispatch = useAppDispatch();
   const count = useAppSelector((state) => state.pricedList.pricedList.length);
   const hasScanned = useAppSelector((state) => state.pricedList.scannedList.length > 0);
   const isWaiting = useAppSelector(
     ({ pricedList }) => pricedList.loading || pricedList.scannerAddLoading,
   );
+  const isUnknown = useAppSelector(
+    ({ pricedList }) => pricedList.error && !pricedList.pricedListGlobalInfo,
+  );
   if (count === 0 && isWaiting) return <SkeletonProduct />;
+  if (isUnknown) return <EmptyPage preset="error" onRetry={() => dispatch(getPricedList())} />;
   if (count === 0 || !hasScanned) return <PricedListScannedEmptyState />;
   return (
     <>

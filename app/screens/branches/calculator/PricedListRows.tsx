@@ -14,6 +14,8 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
 
 const HIGHLIGHT_MS = 1000;
+/** For rows that the list has not laid out yet. */
+const RETRY_MS = 150;
 
 /** `bottomInset` is how much of the list the totals sheet covers. */
 export function PricedListRows({ bottomInset }: { bottomInset: DerivedValue<number> }) {
@@ -28,20 +30,28 @@ export function PricedListRows({ bottomInset }: { bottomInset: DerivedValue<numb
   const layoutHeight = useSharedValue(0);
   const footer = useAnimatedStyle(() => ({ height: spacing.mediumLarge + bottomInset.get() }));
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows move the highlighted one
   useEffect(() => {
     if (!highlighted) return;
-    const frame = requestAnimationFrame(() => {
-      if (!list.current) return;
-      highlightedRow.current?.measureLayout(list.current, (_left, top) =>
-        scroller.current?.scrollTo({ y: top - 0.2 * layoutHeight.get(), animated: true }),
+    let retry: ReturnType<typeof setTimeout>;
+    function showRow() {
+      const height = layoutHeight.get();
+      if (!list.current || !highlightedRow.current || height === 0) return false;
+      highlightedRow.current.measureLayout(list.current, (_left, top) =>
+        scroller.current?.scrollTo({ y: top - 0.2 * height, animated: true }),
       );
+      return true;
+    }
+    const frame = requestAnimationFrame(() => {
+      if (!showRow()) retry = setTimeout(showRow, RETRY_MS);
     });
     const timer = setTimeout(() => dispatch(setHighlightedBarcode(null)), HIGHLIGHT_MS);
     return () => {
       cancelAnimationFrame(frame);
+      clearTimeout(retry);
       clearTimeout(timer);
     };
-  }, [dispatch, highlighted, scroller, layoutHeight]);
+  }, [dispatch, highlighted, rows, scroller, layoutHeight]);
 
   return (
     <View style={styles.room}>
@@ -53,9 +63,9 @@ export function PricedListRows({ bottomInset }: { bottomInset: DerivedValue<numb
         onContentSizeChange={(_width, height) => contentHeight.set(height)}
       >
         <View ref={list} role="list" collapsable={false}>
-          {rows.map((item) => (
+          {rows.map((item, index) => (
             <View
-              key={item.barcode}
+              key={item.itemId ?? index}
               ref={item.barcode === highlighted ? highlightedRow : undefined}
               role="listitem"
               collapsable={false}

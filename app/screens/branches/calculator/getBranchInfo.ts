@@ -5,7 +5,7 @@ const WITHOUT_CALCULATOR = ["rauda", "magno"];
 
 export const hasCalculator = (type: string) => !WITHOUT_CALCULATOR.includes(type.toLowerCase());
 
-export function getBranchInfo(type: string): { logo: IconName; label: string } {
+export function getBranchInfo(type: string): { icon: IconName; label: string } {
   const format = storeFormats.find(({ name, label }) => type === name || type === label);
-  return format ?? { logo: "targetLocation", label: "" };
+  return { icon: format?.logo ?? "targetLocation", label: format?.label ?? "" };
 }

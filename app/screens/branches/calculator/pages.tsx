@@ -1,8 +1,9 @@
 import type { ComponentProps } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { EmptyState } from "@/components/base/EmptyState";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
+import { ReadAs } from "@/components/catalog/ReadAs";
 import { InfoMessageCard } from "@/components/kit/InfoMessageCard";
 import { EmptyPage } from "@/components/kit/Nothing";
 import { StyledText } from "@/components/nvl/StyledText";
@@ -13,6 +14,7 @@ import { pageStyles } from "@/screens/branches/pageStyles";
 import { useWays } from "@/screens/branches/useWays";
 import { setErrorKind } from "@/store/branches/pricedList";
 import { useAppDispatch } from "@/store/hooks";
+import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -30,6 +32,15 @@ export function NotAvailablePage() {
   const { goHome } = useWays();
   return (
     <IntroPage preset="calculatorNotFound" buttonOnPress={goHome}>
+      <PricedListStoreOptions />
+    </IntroPage>
+  );
+}
+
+/** The store formats that have the calculator. */
+function PricedListStoreOptions() {
+  return (
+    <>
       <StyledText
         tx="pricedList.empty.calculatorNotAvailable.description2"
         containerStyle={styles.text}
@@ -39,9 +50,9 @@ export function NotAvailablePage() {
       <View style={styles.formats}>
         {Constants.BRANCH_TYPES.filter(hasCalculator)
           .map(getBranchInfo)
-          .map(({ logo, label }) => (
+          .map(({ icon, label }) => (
             <View key={label} style={styles.format}>
-              <Icon icon={logo} size={38} />
+              <Icon icon={icon} size={38} />
               <Text text={label} style={styles.text} />
             </View>
           ))}
@@ -51,7 +62,7 @@ export function NotAvailablePage() {
         size="xxs"
         style={styles.centred}
       />
-    </IntroPage>
+    </>
   );
 }
 
@@ -78,6 +89,27 @@ export function ServerErrorPage() {
   );
 }
 
+/** Three lines that keep their breaks on every phone, read out as the one sentence that they are. */
+function PricedListScannerSubtitleLines() {
+  const scale = useWindowDimensions().width / 400;
+  const size = {
+    fontSize: Math.min(Math.round(16 * scale), 20),
+    lineHeight: Math.min(Math.round(22 * scale), 28),
+  };
+  return (
+    <ReadAs label={translate("pricedList.empty.addScanner.subtitle")}>
+      {([1, 2, 3] as const).map((line) => (
+        <Text
+          key={line}
+          tx={`pricedList.empty.addScanner.subtitle${line}`}
+          numberOfLines={1}
+          style={[styles.text, size]}
+        />
+      ))}
+    </ReadAs>
+  );
+}
+
 type PageProps = ComponentProps<typeof EmptyState>;
 
 function IntroPage({ children, ...props }: PageProps & { children: PageProps["customContent"] }) {
@@ -92,7 +124,7 @@ function IntroPage({ children, ...props }: PageProps & { children: PageProps["cu
         customContentStyle={styles.content}
         customContent={
           <>
-            <Text tx="pricedList.empty.addScanner.subtitle" style={styles.text} />
+            <PricedListScannerSubtitleLines />
             {children}
           </>
         }

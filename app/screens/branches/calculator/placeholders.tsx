@@ -24,18 +24,19 @@ const toAndFro: Moves = {
 export function PricedListLoadingBranch() {
   return (
     <View>
-      <View style={styles.track}>
-        <Moving
-          loops
-          moves={toAndFro}
-          pace={{ ...motion.calm, duration: 3000 }}
-          style={styles.bar}
-        />
-      </View>
+      <LoadingBar />
       <View style={[styles.row, styles.locating]}>
         <Icon icon="targetLocation" size={21} color={blue100} />
         <SpokenText tx="pricedList.searchBranch" />
       </View>
+    </View>
+  );
+}
+
+function LoadingBar() {
+  return (
+    <View style={styles.track}>
+      <Moving loops moves={toAndFro} pace={{ ...motion.calm, duration: 3000 }} style={styles.bar} />
     </View>
   );
 }

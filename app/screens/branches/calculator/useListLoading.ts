@@ -4,8 +4,8 @@ import { useWays } from "@/screens/branches/useWays";
 import { addProductPricedList, getPricedList } from "@/store/branches/pricedList.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-/** Adds the code that the screen is handed, and reads the list once for each branch. */
-export function useListLoading(ean: string | undefined, isLocating: boolean) {
+/** Adds the code that the screen is handed, and reads the list once for each branch it is sure of. */
+export function useListLoading(ean: string | undefined, isBranchSure: boolean) {
   const dispatch = useAppDispatch();
   const { navigation } = useWays();
   const branchNumber = useAppSelector((state) => state.location.selectedBranch?.number);
@@ -19,8 +19,8 @@ export function useListLoading(ean: string | undefined, isLocating: boolean) {
   }, [dispatch, navigation, ean, branchNumber]);
 
   useLayoutEffect(() => {
-    if (isLocating || !branchNumber || branchNumber === valuedAt.current) return;
+    if (!isBranchSure || !branchNumber || branchNumber === valuedAt.current) return;
     valuedAt.current = branchNumber;
-    dispatch(getPricedList());
-  }, [dispatch, isLocating, branchNumber]);
+    dispatch(getPricedList()).then(tellFailure);
+  }, [dispatch, isBranchSure, branchNumber]);
 }

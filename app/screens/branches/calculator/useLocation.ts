@@ -10,37 +10,57 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 
-type Search = "running" | "refused" | "ended";
+type Search = "due" | "running" | "refused" | "late" | "ended";
 
-/** Finds the branch in which the user stands. A code that was just scanned there needs no search. */
-export function useLocation(hasCode: boolean) {
+/**
+ * Finds the branch in which the user stands: as the screen opens, unless a code has just been
+ * scanned there, and whenever a code comes while no branch is known.
+ */
+export function useLocation(ean: string | undefined) {
   const dispatch = useAppDispatch();
-  const { selectedBranch, loadingLocation, loadingNearbyBranches } = useAppSelector(
-    (state) => state.location,
+  const selectedBranch = useAppSelector((state) => state.location.selectedBranch);
+  const isLoading = useAppSelector(
+    ({ location }) => location.loadingLocation || location.loadingNearbyBranches,
   );
-  const [search, setSearch] = useState<Search>(hasCode && selectedBranch ? "ended" : "running");
+  const permissionError = useAppSelector((state) => state.location.permissionError);
+  const hasNearbyError = useAppSelector((state) => state.location.errorNearbyBranches !== null);
+  const [search, setSearch] = useState<Search>(ean && selectedBranch ? "ended" : "due");
+  const waitingCode = selectedBranch ? undefined : ean;
 
-  const locate = useEffectEvent(() => {
-    if (search === "running") dispatch(getAndSaveLocation()).then(setSearch);
+  async function getAndSaveLocation() {
+    setSearch("running");
+    setSearch(await dispatch(locate()));
+  }
+  const locateFor = useEffectEvent((code?: string) => {
+    if (search === "due" || (code && search !== "running")) getAndSaveLocation();
   });
-  useEffect(() => locate(), []);
+  useEffect(() => locateFor(waitingCode), [waitingCode]);
 
   return {
     selectedBranch,
-    screenLoading: search === "running" || loadingLocation || loadingNearbyBranches,
+    getAndSaveLocation,
+    screenLoading: search === "due" || search === "running" || isLoading,
+    screenError: search === "late" || hasNearbyError,
     showPermissionDenied: search === "refused",
+    permissionGranted: !permissionError,
   };
 }
 
-function getAndSaveLocation(): AppThunk<Promise<Search>> {
+function locate(): AppThunk<Promise<Search>> {
   return async (dispatch) => {
+    let outcome: Search = "ended";
+    const onTimeout = () => {
+      outcome = "late";
+    };
     const session = sessionNumber();
     if (!(await dispatch(requestGeolocationPermissionAction())).granted) return "refused";
-    const position = session === sessionNumber() && (await dispatch(getUserLocationAction()));
-    if (!position || session !== sessionNumber()) return "ended";
+    const position =
+      session === sessionNumber() && (await dispatch(getUserLocationAction(onTimeout)));
+    if (!position || session !== sessionNumber()) return outcome;
     // Only the waiting ends here: an answer that comes later still sets the branch.
     await new Promise<void>((resolve) => {
       const timer = setTimeout(() => {
+        onTimeout();
         dispatch(setLoadingNearbyBranches(false));
         resolve();
       }, timeouts.nearestBranch);
@@ -49,6 +69,6 @@ function getAndSaveLocation(): AppThunk<Promise<Search>> {
         resolve();
       });
     });
-    return "ended";
+    return outcome;
   };
 }

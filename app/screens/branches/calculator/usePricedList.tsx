@@ -3,27 +3,14 @@ import { showingToast } from "@/components/kit/toasts";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { tellFailure } from "@/screens/branches/calculator/tellFailure";
-import {
-  clearScannedList,
-  removeScannedProduct,
-  setScannedListItemQuantity,
-} from "@/store/branches/pricedList";
-import {
-  valorizePricedListAsync,
-  valorizeSingleProductAsync,
-  valorizeTotalAsync,
-} from "@/store/branches/pricedList.thunks";
+import { clearScannedList, removeScannedProduct } from "@/store/branches/pricedList";
+import { valorizePricedListAsync, valorizeTotalAsync } from "@/store/branches/pricedList.thunks";
 import { useAppDispatch } from "@/store/hooks";
 
 /** The edits of the list. Each shows at once, and is taken back when its valuation fails. */
 export function usePricedList() {
   const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();
-
-  function setQuantity(barcode: string, quantity: number) {
-    dispatch(setScannedListItemQuantity({ barcode, quantity }));
-    dispatch(valorizeSingleProductAsync(barcode)).then(tellFailure);
-  }
 
   function handleRemoveItem(barcode: string) {
     LayoutAnimation.easeInEaseOut();
@@ -50,5 +37,5 @@ export function usePricedList() {
     );
   }
 
-  return { setQuantity, handleRemoveItem, handleModal };
+  return { handleRemoveItem, handleModal };
 }

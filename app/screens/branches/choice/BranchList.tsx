@@ -20,7 +20,7 @@ type Props = {
 
 export function BranchList({ branches, header, renderBranch, hasScrollButton = true }: Props) {
   const list = useRef<FlatList<Branch>>(null);
-  const [isScrolled, setIsScrolled] = useState(false);
+  const [showScrollButton, setShowScrollButton] = useState(false);
   return (
     <View style={pageStyles.fill}>
       <FlatList
@@ -32,9 +32,9 @@ export function BranchList({ branches, header, renderBranch, hasScrollButton = t
         contentContainerStyle={pageStyles.padded}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > SCROLLED)}
+        onScroll={({ nativeEvent }) => setShowScrollButton(nativeEvent.contentOffset.y > SCROLLED)}
       />
-      {hasScrollButton && isScrolled && (
+      {hasScrollButton && showScrollButton && (
         <NVLButton
           preset="ghost"
           accessibilityLabel={translate("scannerScreen.toTop")}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { SpokenText } from "@/components/base/SpokenText";
+import { EmptyPage } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { SearchBar } from "@/components/nvl/cards/SearchBar";
 import { BranchList } from "@/screens/branches/choice/BranchList";
@@ -20,7 +21,7 @@ export function BranchSearch() {
   const search = useSearchBranches();
   const isLoading = useAppSelector((state) => state.app.isLoading);
   const searchedBranches = useAppSelector((state) => state.branches.searchedBranches);
-  const results = search.searched ? searchedBranches : [];
+  const results = (search.searched && searchedBranches) || [];
 
   const header = (
     <View style={styles.header}>
@@ -35,6 +36,14 @@ export function BranchSearch() {
       )}
     </View>
   );
+
+  function content() {
+    if (isLoading) return <Spinner />;
+    if (search.searched && !searchedBranches) {
+      return <EmptyPage preset="error" onRetry={search.repeat} />;
+    }
+    return <BranchList branches={results} header={header} />;
+  }
 
   return (
     <View style={pageStyles.fill}>
@@ -55,7 +64,7 @@ export function BranchSearch() {
           containerStyle={pageStyles.fill}
         />
       </View>
-      {isLoading ? <Spinner /> : <BranchList branches={results} header={header} />}
+      {content()}
     </View>
   );
 }

@@ -14,32 +14,37 @@ const optionsOf = (places: Place[] | null) =>
 export function useScannerLocation() {
   const dispatch = useAppDispatch();
   const { open, goBack } = useWays();
-  const { provinceList, cityList } = useAppSelector((state) => state.location);
+  const provinceList = useAppSelector((state) => state.location.provinceList);
+  const cityList = useAppSelector((state) => state.location.cityList);
+  const loadingDataCity = useAppSelector((state) => state.location.loadingDataCity);
   const selectedType = useAppSelector((state) => state.branches.selectedType);
-  const [province, setProvince] = useState<Option>();
-  const [city, setCity] = useState<Option>();
+  const [provinceSelected, setProvinceSelected] = useState<Option>();
+  const [citySelected, setCitySelected] = useState<Option>();
 
   useLayoutEffect(() => {
     dispatch(getProvinces());
   }, [dispatch]);
 
   return {
-    provinces: optionsOf(provinceList),
-    cities: optionsOf(cityList) ?? [],
-    province,
-    city,
+    provincesPicker: optionsOf(provinceList),
+    citiesPicker: optionsOf(cityList),
+    provinceSelected,
+    citySelected,
+    loadingDataCity,
     selectedType,
-    retry: () => dispatch(getProvinces()),
+    getProvincesList: () => dispatch(getProvinces()),
+    getCitiesList: () =>
+      provinceSelected && dispatch(getCitiesByProvinceId(provinceSelected.value)),
     handlePickerChangeProvince(option: Option) {
-      if (option.value !== province?.value) setCity(undefined);
-      setProvince(option);
+      if (option.value !== provinceSelected?.value) setCitySelected(undefined);
+      setProvinceSelected(option);
       dispatch(getCitiesByProvinceId(option.value));
     },
-    handlePickerChangeCity: setCity,
+    handlePickerChangeCity: setCitySelected,
     handlePressType: (type: string) => dispatch(setType(type === selectedType ? null : type)),
     handleOnSelect() {
-      if (!province || !city) return;
-      dispatch(setLocation({ province: province.label, city: city.label }));
+      if (!provinceSelected || !citySelected) return;
+      dispatch(setLocation({ province: provinceSelected.label, city: citySelected.label }));
       open("SearchByLocation");
     },
     backAction() {

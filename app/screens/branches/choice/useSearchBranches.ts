@@ -29,6 +29,7 @@ export function useSearchBranches() {
     searched,
     pressedType,
     searchBranch: () => search(),
+    repeat: () => search(pressedType ?? undefined),
     onPressBranchType,
   };
 }

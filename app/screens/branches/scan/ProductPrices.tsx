@@ -63,8 +63,8 @@ export function ProductPrices({ product, ean, isWholesale }: Props) {
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.packs}
           >
-            {product.sku.map(({ price, bulk_qty }) => (
-              <MagnoPriceCard key={bulk_qty} price={price} quantity={bulk_qty} />
+            {[...product.sku.entries()].map(([place, { price, bulk_qty }]) => (
+              <MagnoPriceCard key={place} price={price} quantity={bulk_qty} />
             ))}
           </ScrollView>
         </>

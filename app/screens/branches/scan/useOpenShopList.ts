@@ -7,7 +7,7 @@ export function useOpenShopList() {
   const dispatch = useAppDispatch();
   const { navigation } = useWays();
   const isWaiting = useAppSelector(
-    (state) => state.shopList.isAddingNewProduct && state.auth.isAuth,
+    ({ auth, shopList }) => auth.isAuth && (shopList.isAddingNewProduct || shopList.isScanningInfo),
   );
   const listId = useAppSelector((state) => state.shopList.shopListId);
   if (!isWaiting) return undefined;

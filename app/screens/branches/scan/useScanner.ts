@@ -6,7 +6,6 @@ import { useOpenShopList } from "@/screens/branches/scan/useOpenShopList";
 import { useWays } from "@/screens/branches/useWays";
 import { getProduct } from "@/store/branches/scanner.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { sessionNumber } from "@/utils/sessionNumber";
 
 const PRODUCT_CODE = /^\d{8,13}$/;
 
@@ -34,11 +33,9 @@ export function useScanner({ onScanDNI, isPriceList }: BranchesRoutes["CameraSca
     if (onScanDNI) {
       onScanDNI(text.trim());
       goBack();
-    } else if (isPriceList) addToPricedList(text);
-    else showProduct(text.trim());
-  }
-
-  function showProduct(ean: string) {
+      return;
+    }
+    const ean = text.trim();
     const leave = PRODUCT_CODE.test(ean) && gate.enter(ean);
     if (!leave) return;
     leave({ otherCodes: 500, sameCode: 1000 });
@@ -46,14 +43,19 @@ export function useScanner({ onScanDNI, isPriceList }: BranchesRoutes["CameraSca
     else open("ScannedProduct", { ean });
   }
 
-  /** Found or not, the code goes to the list, which tells the user of one that it cannot value. */
-  async function addToPricedList(ean: string) {
-    const leave = nearest && gate.enter(ean);
+  /**
+   * The calculator's camera hands each code over at once: the list itself tells of one that it
+   * cannot value. Elsewhere only a code that the nearest branch knows goes there.
+   */
+  async function handleReadCodePricedList({ codeStringValue: ean }: CodeRead) {
+    if (!ean || !nearest || !navigation.isFocused()) return;
+    const leave = gate.enter(ean);
     if (!leave) return;
-    const session = sessionNumber();
-    await dispatch(getProduct(String(nearest.number), ean));
-    if (session === sessionNumber()) navigation.navigate("PricedList", { ean });
+    const isForList = isPriceList || (await dispatch(getProduct(String(nearest.number), ean)));
     leave({ otherCodes: 0, sameCode: 3000 });
+    if (!navigation.isFocused()) return;
+    if (isForList) navigation.navigate("PricedList", { ean });
+    else open("ScannedProduct", { ean, fromScanner: true });
   }
 
   function backAction() {
@@ -71,6 +73,7 @@ export function useScanner({ onScanDNI, isPriceList }: BranchesRoutes["CameraSca
   return {
     mode: modeOf(),
     handleReadCode,
+    handleReadCodePricedList,
     backAction,
     onBackButton,
     searchByText: () => open("SearchProductText", { isPriceList }),

@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useLayoutEffect } from "react";
+import { useEffectEvent, useLayoutEffect } from "react";
 import { Events } from "@/config/constants/Events";
+import type { BranchesRoutes } from "@/navigation/params/branches";
 import { useWays } from "@/screens/branches/useWays";
 import { resetSelection } from "@/store/branches/branches";
 import { setScannedProduct } from "@/store/branches/scanner";
@@ -9,24 +10,41 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { analyticsEvent } from "@/utils/analytics";
 
 /** Looks a code up at the chosen branch, each time the screen comes to the front. */
-export function useScannerProduct(ean: string) {
+export function useScannerProduct({
+  ean,
+  isPriceList = false,
+  fromScanner = false,
+}: BranchesRoutes["ScannedProduct"]) {
   const dispatch = useAppDispatch();
-  const { pushCamera, goHome } = useWays();
+  const { navigation, replace, pushCamera, goHome } = useWays();
   const isFocused = useIsFocused();
   const branch = useAppSelector((state) => state.branches.selectedBranche);
-  const { scannedProduct, isLoadingScanner } = useAppSelector((state) => state.scanner);
-  const branchId = branch ? String(branch.id).padStart(4, "0") : "";
+  const nearest = useAppSelector((state) => state.location.selectedBranch);
+  const { scannedProduct, isLoadingScanner, errorScanner } = useAppSelector(
+    (state) => state.scanner,
+  );
+  const chosenId = branch && String(branch.id).padStart(4, "0");
+  const branchId = (isPriceList ? nearest && String(nearest.number) : chosenId) ?? "";
 
+  async function lookUp() {
+    const product = await dispatch(getProduct(branchId, ean));
+    if (isPriceList && product && navigation.isFocused()) replace("PricedList", { ean });
+  }
+  const onShown = useEffectEvent(lookUp);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another code or branch has another price
   useLayoutEffect(() => {
-    if (isFocused) dispatch(getProduct(branchId, ean));
-  }, [dispatch, isFocused, branchId, ean]);
+    if (isFocused && !fromScanner) onShown();
+  }, [isFocused, fromScanner, branchId, ean]);
 
   return {
     branch,
     scannedProduct,
     // A screen that slides away has just given its product up: that is no "not found".
     isLoading: isLoadingScanner || (!isFocused && !scannedProduct),
+    hasFailed: errorScanner,
+    lookUp,
     backAction() {
+      if (isPriceList) return replace("CameraScanner", { isPriceList });
       analyticsEvent(Events.RE_SCANNER);
       pushCamera();
       dispatch(setScannedProduct(null));

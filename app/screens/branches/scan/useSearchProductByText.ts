@@ -40,7 +40,7 @@ export function useSearchProductByText(isPriceList: boolean) {
     control,
     isEanValid,
     showsError: dirtyInput && !isEanValid,
-    touch: () => setDirtyInput(true),
+    setDirtyInput,
     handleSearchByText,
     backAction,
   };

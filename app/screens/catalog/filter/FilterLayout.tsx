@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
+import { LayoutPLP } from "@/components/catalog/LayoutPLP";
+import { TitleRow } from "@/components/catalog/TitleRow";
 import { CallToActionBar } from "@/components/kit/CallToActionBar";
 import { CustomButton } from "@/components/kit/CustomButton";
-import { LayoutPLP } from "@/screens/catalog/list/LayoutPLP";
-import { TitleRow } from "@/screens/catalog/list/TitleRow";
 import { translate } from "@/texts/translate";
 
 type Props = {

@@ -1,9 +1,8 @@
 import { useState } from "react";
+import { Chip } from "@/components/catalog/Chip";
 import { CustomButton } from "@/components/kit/CustomButton";
-import { Chip } from "@/screens/catalog/filter/Chip";
-import { OWN_BRAND } from "@/screens/catalog/list/facetChips";
 import type { FacetValue } from "@/services/catalog/types";
-import { isSameFacet } from "@/store/catalog/facetGroups";
+import { isSameFacet, OWN_BRAND } from "@/store/catalog/facetGroups";
 import { translate } from "@/texts/translate";
 
 const FIRST_OPTIONS = 10;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Icon, type IconName } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { NVLPromoTag } from "@/components/catalog/NVLPromoTag";
+import { ownCardOf } from "@/components/catalog/ownCardOf";
 import type { ProductBenefit } from "@/services/catalog/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -9,11 +10,6 @@ import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
 const { red100 } = colors.palette;
-
-const cardTags: Partial<Record<string, string>> = {
-  MY_NORVALE_CREDIT_CARD: "credit",
-  MY_NORVALE_PREPAID_CARD: "prepaid",
-};
 
 const icons: Partial<Record<string, IconName>> = {
   PROMO: "promo",
@@ -38,7 +34,7 @@ export function CustomVPromoChips({ benefits, isMyNorvale }: Props) {
 }
 
 function PromoChip({ type, text }: { type: string; text: string }) {
-  const card = cardTags[type];
+  const card = ownCardOf({ type });
   if (card) return <NVLPromoTag type={card} text={text} />;
   return (
     <View style={styles.badge}>

@@ -2,8 +2,8 @@ import { useRef } from "react";
 import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import Animated, { type CSSTransitionProperties } from "react-native-reanimated";
 import { SpokenText } from "@/components/base/SpokenText";
+import { Chip } from "@/components/catalog/Chip";
 import { navigate } from "@/navigation/ref";
-import { Chip } from "@/screens/catalog/filter/Chip";
 import { FilterSortButton } from "@/screens/catalog/list/FilterSortButton";
 import { type FacetChip, facetChips } from "@/screens/catalog/list/facetChips";
 import { toggleFacet } from "@/store/catalog/catalog";
@@ -21,14 +21,14 @@ const fold: CSSTransitionProperties = {
 };
 const BUTTON_ROOM = 180;
 
-type Props = { hasRows: boolean; isCollapsed: boolean };
+type Props = { hasRows: boolean; hasChips: boolean; isCollapsed: boolean };
 
 /**
  * Lies over the head of the list, so that folding moves no tile: the count fades and the chips
  * slide into its place beside the button.
  */
-export function ListTools({ hasRows, isCollapsed }: Props) {
-  const totalResults = useAppSelector(({ catalog }) => catalog.totalResults ?? 0);
+export function ListTools({ hasRows, hasChips, isCollapsed }: Props) {
+  const totalResults = useAppSelector(({ catalog }) => catalog.totalResults);
   const shift = Math.max(useWindowDimensions().width / 2, BUTTON_ROOM);
   const transform = [
     { translateX: isCollapsed ? shift : 0 },
@@ -38,7 +38,7 @@ export function ListTools({ hasRows, isCollapsed }: Props) {
     <View style={styles.block}>
       <View style={styles.tools}>
         <FilterSortButton onPress={() => navigate("Commerce", { screen: "Filter" })} />
-        {hasRows && (
+        {hasRows && totalResults !== null && (
           <Animated.View style={[fold, { opacity: isCollapsed ? 0 : 1 }]}>
             <SpokenText
               role="heading"
@@ -50,7 +50,7 @@ export function ListTools({ hasRows, isCollapsed }: Props) {
         )}
       </View>
       <Animated.View style={[fold, { transform }]}>
-        <ChipRow offScreen={isCollapsed ? shift : 0} />
+        {hasChips && <ChipRow offScreen={isCollapsed ? shift : 0} />}
       </Animated.View>
       {isCollapsed && <View style={styles.rule} />}
     </View>
@@ -62,7 +62,6 @@ function ChipRow({ offScreen }: { offScreen: number }) {
   const groups = useAppSelector(({ catalog }) => catalog.dynamicFacets);
   const applied = useAppSelector(({ catalog }) => catalog.appliedFacets);
   const row = useRef<FlatList<FacetChip>>(null);
-  if (groups.length === 0) return null;
 
   function toggle({ facet, isSelected }: FacetChip) {
     dispatch(toggleFacet(facet));

@@ -1,8 +1,6 @@
 import type { FacetValue } from "@/services/catalog/types";
-import { type FacetGroup, isSameFacet } from "@/store/catalog/facetGroups";
+import { type FacetGroup, isSameFacet, OWN_BRAND } from "@/store/catalog/facetGroups";
 import { translate } from "@/texts/translate";
-
-export const OWN_BRAND = "Norvale";
 
 export type FacetChip = {
   facet: FacetValue;

@@ -68,3 +68,23 @@ test("a burst asks for one page, and a page that a filter overtakes adds nothing
   expect(list.current.rows).toBe(rows);
   expect(new Set(rows?.map(({ id }) => id)).size).toBeLessThanOrEqual(10);
 });
+
+test("a page of nothing but sold-out products leads on to the next, and a failure there is told", async () => {
+  const { dispatch, setAppliedOrderBy, list, after } = await openList();
+  const soldOut = {
+    productId: 1,
+    items: [{ sellers: [{ commertialOffer: { availableQuantity: 0 } }] }],
+  };
+  const page = { products: [soldOut], pagination: { totalResults: 88 } };
+  next({ match: "POST /products/search", times: 2, body: page });
+  expect(await after(() => dispatch(setAppliedOrderBy("NAME_ASC")))).toMatchObject(
+    [1, 2, 3].map((page) => ({ pagination: { page } })),
+  );
+  expect(list.current.rows).not.toHaveLength(0);
+
+  next({ match: "POST /products/search", times: 1, body: page });
+  next({ match: "POST /products/search", times: 2, cut: true });
+  act(() => void dispatch(setAppliedOrderBy("NAME_DESC")));
+  await waitFor(() => expect(list.current.pages.step).toBe("stalled"), { timeout: 10_000 });
+  expect(list.current.pages).toMatchObject({ problem: "cannot-connect", isSearching: false });
+});

@@ -1,8 +1,8 @@
 import { useEffectEvent, useLayoutEffect, useMemo, useState } from "react";
-import { applyFilters, NO_FILTERS, useAppliedFilters } from "@/screens/catalog/filter/filters";
 import { searchQuery } from "@/screens/catalog/list/searchQuery";
 import { useProductPages } from "@/screens/catalog/list/useProductPages";
 import { clearSearchResultsOnly } from "@/store/catalog/catalog";
+import { applyFilters, NO_FILTERS, useAppliedFilters } from "@/store/catalog/filters";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { RootState } from "@/store/store";
 

@@ -20,8 +20,13 @@ type Paging = { query: SearchQuery; page: number; step: PagingStep; problem?: Pr
 export function useProductPages(query: SearchQuery) {
   const dispatch = useAppDispatch();
   const totalResults = useAppSelector(({ catalog }) => catalog.totalResults ?? 0);
+  const hasRows = useAppSelector(({ catalog }) => Boolean(catalog.searchResults?.length));
   const [paging, setPaging] = useState<Paging>({ query, page: 1, step: "first" });
+  const { page, step, problem } = paging;
+  const hasMore = page * PAGE_SIZE < totalResults;
   if (paging.query !== query) setPaging({ query, page: 1, step: "first" });
+  // What is sold out has no row, and a page may hold nothing else.
+  else if (step === "ready" && !hasRows && hasMore) turnTo(page + 1, "next");
 
   useEffect(() => {
     const { query, page, step } = paging;
@@ -33,7 +38,7 @@ export function useProductPages(query: SearchQuery) {
       const outcome = await dispatch(searchProducts(request, page > 1));
       if (!isWanted) return;
       if (outcome !== "ok") {
-        const isFirst = step === "first" || step === "retry";
+        const isFirst = isFirstOf(step);
         // Rows that are still held belong to other filters: they would pass for the answer.
         if (isFirst) dispatch(clearSearchResultsOnly());
         dispatch(setErrorSearchResults(isFirst));
@@ -49,21 +54,22 @@ export function useProductPages(query: SearchQuery) {
   }, [paging, dispatch]);
 
   /** However often it is called before the next drawing, it asks once. */
-  const turnTo = (page: number, step: PagingStep) =>
+  function turnTo(page: number, step: PagingStep) {
     setPaging((now) => (now === paging ? { query, page, step } : now));
+  }
 
-  const { page, step, problem } = paging;
-  const hasMore = page * PAGE_SIZE < totalResults;
   const canGoOn = hasMore && (step === "ready" || step === "stalled");
   return {
     step,
     problem,
     hasMore,
-    isSearching: step === "first" || step === "retry",
+    isSearching: isFirstOf(step) || (!hasRows && (step === "next" || step === "back")),
     loadNextPage: () => canGoOn && turnTo(page + 1, "next"),
     fetchProducts: () => turnTo(1, "retry"),
   };
 }
+
+const isFirstOf = (step: PagingStep) => step === "first" || step === "retry";
 
 function afterAnswer(paging: Paging, outcome: "ok" | Problem["kind"]): Paging {
   if (paging.step === "back") return { ...paging, step: "stalled" };

@@ -33,9 +33,7 @@ export function InformationRows({ product, onReturnPolicy }: Props) {
           content={{ contentType: "table", specifications: rows }}
         />
       )}
-      <Pressable accessibilityRole="button" onPress={onReturnPolicy} style={styles.row}>
-        <Text tx="pdp.returnPolicyTriggerTitle" style={styles.policy} />
-      </Pressable>
+      <ReturnPolicyToggle onPress={onReturnPolicy} />
     </View>
   );
 }
@@ -55,6 +53,14 @@ function SpecificationToggle({ title, content }: { title: TextKey; content: Spec
       </Pressable>
       {isOpen && <SpecificationComponent {...content} />}
     </>
+  );
+}
+
+function ReturnPolicyToggle({ onPress }: { onPress: () => void }) {
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+      <Text tx="pdp.returnPolicyTriggerTitle" style={styles.policy} />
+    </Pressable>
   );
 }
 

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
-import { cardLogos, MAIN_CARDS } from "@/screens/catalog/productDetail/cardLogos";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -9,15 +8,19 @@ import { formatPrice } from "@/utils/money";
 
 const { blueScanner, grey800, grey900 } = colors.palette;
 
-type Props = { onPress: () => void; priceWithoutTax?: number };
+type Props = {
+  cardImages: Record<string, number>;
+  onPress: () => void;
+  priceWithoutTax?: number;
+};
 
-export function PaymentMethodsPreview({ onPress, priceWithoutTax }: Props) {
+export function PaymentMethodsPreview({ cardImages, onPress, priceWithoutTax }: Props) {
   return (
     <View style={styles.block}>
       <Text tx="plp.paymentMethodsTitle" style={[styles.inset, styles.title]} />
       <View style={[styles.inset, styles.logos]}>
-        {MAIN_CARDS.map((name) => (
-          <Image key={name} source={cardLogos.get(name)} contentFit="contain" style={styles.logo} />
+        {Object.entries(cardImages).map(([name, image]) => (
+          <Image key={name} source={image} contentFit="contain" style={styles.logo} />
         ))}
       </View>
       <Pressable

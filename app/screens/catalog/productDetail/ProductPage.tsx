@@ -7,6 +7,7 @@ import { ProductHeart } from "@/components/catalog/ProductHeart";
 import { ProductSearch } from "@/components/catalog/ProductSearch";
 import { goBack } from "@/navigation/ref";
 import { loneBenefit } from "@/screens/catalog/productDetail/benefits";
+import { mainCardImages } from "@/screens/catalog/productDetail/cardLogos";
 import { InformationRows } from "@/screens/catalog/productDetail/InformationRows";
 import { LayoutPDP } from "@/screens/catalog/productDetail/LayoutPDP";
 import { PaymentMethodsModal } from "@/screens/catalog/productDetail/PaymentMethodsModal";
@@ -86,6 +87,7 @@ export function ProductPage({ product, itemId }: Props) {
         {product.hasVariants && <VariantSelector {...variants} />}
         {paymentOptions ? (
           <PaymentMethodsPreview
+            cardImages={mainCardImages}
             priceWithoutTax={product.priceWithoutTax}
             onPress={() => setIsPaymentOpen(true)}
           />

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { chosenState } from "@/components/base/chosenState";
 import { Image } from "@/components/base/Image";
@@ -20,54 +21,77 @@ type Props = {
 };
 
 export function VariantSelector(props: Props) {
+  const color = props.colors.find(({ id }) => id === props.selectedColor);
+  const size = props.sizes.find(({ id }) => id === props.selectedSize);
   return (
     <View style={styles.block}>
-      <Section
-        title="pdp.color"
-        options={props.colors}
-        selected={props.selectedColor}
-        onSelect={props.onSelectColor}
-      />
-      <Section
-        title="pdp.size"
-        options={props.sizes.map((size) => ({ ...size, name: size.label }))}
-        selected={props.selectedSize}
-        onSelect={props.onSelectSize}
-      />
+      {props.colors.length > 0 && (
+        <Section title="pdp.color" chosenName={color?.name}>
+          <ColorSelector
+            colors={props.colors}
+            selectedColor={props.selectedColor}
+            onSelect={props.onSelectColor}
+          />
+        </Section>
+      )}
+      {props.sizes.length > 0 && (
+        <Section title="pdp.size" chosenName={size?.label}>
+          <SizeSelector
+            sizes={props.sizes}
+            selectedSize={props.selectedSize}
+            onSelect={props.onSelectSize}
+          />
+        </Section>
+      )}
     </View>
   );
 }
 
-type SectionProps = {
-  title: TextKey;
-  options: ColorOption[];
-  selected: Selection;
-  onSelect: (id: string) => void;
-};
+type SectionProps = { title: TextKey; chosenName: string | undefined; children: ReactNode };
 
-function Section({ title, options, selected, onSelect }: SectionProps) {
-  if (options.length === 0) return null;
+function Section({ title, chosenName, children }: SectionProps) {
   return (
     <View role="group" aria-label={translate(title)} style={styles.section}>
       <Text numberOfLines={1} style={styles.title}>
-        {translate(title)}{" "}
-        <Text text={options.find(({ id }) => id === selected)?.name} style={styles.chosenName} />
+        {translate(title)} <Text text={chosenName} style={styles.chosenName} />
       </Text>
-      <View style={styles.chips}>
-        {options.map((option) => (
-          <Chip
-            key={option.id}
-            {...option}
-            isChosen={option.id === selected}
-            onPress={() => onSelect(option.id)}
-          />
-        ))}
-      </View>
+      <View style={styles.chips}>{children}</View>
     </View>
   );
 }
 
-type ChipProps = ColorOption & { isChosen: boolean; onPress: () => void };
+type ColorProps = {
+  colors: ColorOption[];
+  selectedColor: Selection;
+  onSelect: (id: string) => void;
+};
+
+function ColorSelector({ colors, selectedColor, onSelect }: ColorProps) {
+  return colors.map((color) => (
+    <Chip
+      key={color.id}
+      {...color}
+      isChosen={color.id === selectedColor}
+      onPress={() => onSelect(color.id)}
+    />
+  ));
+}
+
+type SizeProps = { sizes: SizeOption[]; selectedSize: Selection; onSelect: (id: string) => void };
+
+function SizeSelector({ sizes, selectedSize, onSelect }: SizeProps) {
+  return sizes.map(({ id, label, available }) => (
+    <Chip
+      key={id}
+      name={label}
+      available={available}
+      isChosen={id === selectedSize}
+      onPress={() => onSelect(id)}
+    />
+  ));
+}
+
+type ChipProps = Omit<ColorOption, "id"> & { isChosen: boolean; onPress: () => void };
 
 function Chip({ name, imageUrl, available, isChosen, onPress }: ChipProps) {
   return (

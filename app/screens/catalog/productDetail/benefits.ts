@@ -1,10 +1,5 @@
+import { ownCardOf } from "@/components/catalog/ownCardOf";
 import type { ProductBenefit } from "@/services/catalog/types";
-
-/** The kind of tag for a benefit of Norvale's own cards. */
-export function ownCardOf({ type }: ProductBenefit) {
-  if (type === "MY_NORVALE_CREDIT_CARD") return "credit";
-  if (type === "MY_NORVALE_PREPAID_CARD") return "prepaid";
-}
 
 export function isChoosable(benefit: ProductBenefit) {
   return benefit.type !== "DISCOUNT" && !ownCardOf(benefit);

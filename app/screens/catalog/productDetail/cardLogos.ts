@@ -1,15 +1,20 @@
 const ownCredit = require("@/assets/icons/creditCardNVL.svg");
+const ownPrepaid = require("@/assets/icons/prepaidCardNVL.svg");
+const visa = require("@/assets/icons/visaModal.svg");
+const mastercard = require("@/assets/icons/mastercard.svg");
+const americanExpress = require("@/assets/icons/americanExpress.svg");
+const cabal = require("@/assets/icons/Cabal.svg");
 const otherCard = require("@/assets/icons/card-norvale-credit.svg");
 
 /** By the `paymentName` that the catalogue sends. */
 export const cardLogos = new Map<string, number>([
   ["Tarjeta de Norvale", ownCredit],
   ["Tarjeta Norvale Mastercard", ownCredit],
-  ["Tarjeta Prepaga", require("@/assets/icons/prepaidCardNVL.svg")],
-  ["Visa", require("@/assets/icons/visaModal.svg")],
-  ["Mastercard", require("@/assets/icons/mastercard.svg")],
-  ["American Express", require("@/assets/icons/americanExpress.svg")],
-  ["Cabal", require("@/assets/icons/Cabal.svg")],
+  ["Tarjeta Prepaga", ownPrepaid],
+  ["Visa", visa],
+  ["Mastercard", mastercard],
+  ["American Express", americanExpress],
+  ["Cabal", cabal],
   ["Diners", require("@/assets/icons/dinersClub.svg")],
   ["Visa Electron", otherCard],
   ["Maestro", otherCard],
@@ -20,11 +25,12 @@ export const cardLogos = new Map<string, number>([
   ["WH Google Pay", otherCard],
 ]);
 
-export const MAIN_CARDS = [
-  "Tarjeta de Norvale",
-  "Tarjeta Prepaga",
-  "Visa",
-  "Mastercard",
-  "American Express",
-  "Cabal",
-];
+/** Those of the cards that most shoppers have. */
+export const mainCardImages = {
+  norvaleCredit: ownCredit,
+  norvalePrepaid: ownPrepaid,
+  visa,
+  mastercard,
+  americanExpress,
+  cabal,
+};

@@ -2,10 +2,16 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
+import { CatalogError } from "@/components/catalog/CatalogError";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { Spinner } from "@/components/kit/Spinner";
 import { SearchProductItem } from "@/screens/catalog/search/SearchProductItem";
-import { MOST_SUGGESTIONS, suggestionsOf } from "@/screens/catalog/search/suggestions";
+import {
+  MOST_SUGGESTIONS,
+  type Suggestion,
+  suggestionsOf,
+} from "@/screens/catalog/search/suggestions";
+import type { Problem } from "@/services/http/problems";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -15,23 +21,26 @@ import { typography } from "@/theme/typography";
 const { blue350, listEmptyText } = colors.palette;
 
 type Props = {
-  onSelect: (productId: string) => void;
+  /** Why the last request failed. */
+  problem: Problem["kind"] | undefined;
+  onSelect: (suggestion: Suggestion) => void;
   onViewAll: () => void;
   onRetry: () => void;
   isLoadingViewAll: boolean;
 };
 
 /** What the shop finds for the text in the field. */
-export function SearchSuggestionsList({ onSelect, onViewAll, onRetry, isLoadingViewAll }: Props) {
+export function SearchSuggestionsList({ problem, onRetry, isLoadingViewAll, ...events }: Props) {
   const answer = useAppSelector(({ catalog }) => catalog.searchResultsIntelligent);
   const isLoading = useAppSelector(({ catalog }) => catalog.loadingSearchResultsIntelligent);
-  const hasFailed = useAppSelector(({ catalog }) => catalog.errorSearchResultsIntelligent);
   if (isLoading) return <Spinner inline style={styles.waiting} />;
 
-  const suggestions = suggestionsOf(answer?.products ?? []);
-  if (!answer || suggestions.length === 0) {
-    return <NoSuggestions onRetry={hasFailed ? onRetry : undefined} />;
+  if (problem) {
+    return <CatalogError of="plp" isOffline={problem === "cannot-connect"} onPress={onRetry} />;
   }
+
+  const suggestions = suggestionsOf(answer?.products ?? []);
+  if (!answer || suggestions.length === 0) return <NoSuggestions />;
 
   const resultsCount = answer.totalResults;
   return (
@@ -41,7 +50,7 @@ export function SearchSuggestionsList({ onSelect, onViewAll, onRetry, isLoadingV
           key={`${suggestion.id}-${suggestion.itemId}`}
           suggestion={suggestion}
           isLast={place === suggestions.length - 1}
-          onPress={() => onSelect(suggestion.id)}
+          onPress={() => events.onSelect(suggestion)}
         />
       ))}
       {isLoadingViewAll && <Spinner inline size="small" style={styles.viewAll} />}
@@ -49,7 +58,7 @@ export function SearchSuggestionsList({ onSelect, onViewAll, onRetry, isLoadingV
         <CustomButton
           type="outlined"
           title={translate("plp.productSearch.viewAll", { resultsCount })}
-          onPress={onViewAll}
+          onPress={events.onViewAll}
           style={styles.viewAll}
         />
       )}
@@ -57,15 +66,12 @@ export function SearchSuggestionsList({ onSelect, onViewAll, onRetry, isLoadingV
   );
 }
 
-function NoSuggestions({ onRetry }: { onRetry?: () => void }) {
+function NoSuggestions() {
   return (
     <View style={styles.nothing}>
       <Icon icon="deliveryError" size={spacing.enormous} />
       <SpokenText tx="plp.productSearch.error.title" style={styles.title} />
       <Text tx="plp.productSearch.error.subtitle" style={styles.subtitle} />
-      {onRetry && (
-        <CustomButton type="outlined" title={translate("plp.error.btn")} onPress={onRetry} />
-      )}
     </View>
   );
 }

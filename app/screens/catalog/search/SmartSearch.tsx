@@ -1,10 +1,11 @@
 import { useEffect, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import { TitleRow } from "@/components/catalog/TitleRow";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
-import { TitleRow } from "@/screens/catalog/list/TitleRow";
 import { KnownTerms } from "@/screens/catalog/search/KnownTerms";
 import { SearchInputPLP } from "@/screens/catalog/search/SearchInputPLP";
 import { SearchSuggestionsList } from "@/screens/catalog/search/SearchSuggestionsList";
+import type { Suggestion } from "@/screens/catalog/search/suggestions";
 import { useSearchTerm } from "@/screens/catalog/search/useSearchTerm";
 import { getTopSearches } from "@/store/catalog/catalog.thunks";
 import { useAppDispatch } from "@/store/hooks";
@@ -16,7 +17,7 @@ import { logSearch } from "@/utils/ecommerceEvents";
 type Props = {
   onClose: () => void;
   onBackPress: () => void;
-  onSelectSuggestion: (productId: string) => void;
+  onSelectSuggestion: (productId: string, itemId: string) => void;
   onViewAllSuggestions: (term: string) => void;
   onSelectHistoryOrTrending: (term: string) => void;
 };
@@ -24,7 +25,7 @@ type Props = {
 /** Where a term is typed, spoken or chosen. It shows the wait for as long as its host draws it. */
 export function SmartSearch({ onClose, onBackPress, ...host }: Props) {
   const dispatch = useAppDispatch();
-  const { term, onSearch } = useSearchTerm();
+  const { term, problem, onSearch } = useSearchTerm();
   const [pending, setPending] = useState<"viewAll" | "choice" | null>(null);
   useEffect(() => dispatch(getMissingTopSearches), [dispatch]);
 
@@ -33,9 +34,9 @@ export function SmartSearch({ onClose, onBackPress, ...host }: Props) {
     if (text.trim()) logSearch({ search_term: text });
   }
 
-  function select(productId: string) {
+  function select({ id, itemId }: Suggestion) {
     searched(term);
-    host.onSelectSuggestion(productId);
+    host.onSelectSuggestion(id, itemId);
   }
 
   function viewAll() {
@@ -66,6 +67,7 @@ export function SmartSearch({ onClose, onBackPress, ...host }: Props) {
           {!term && <KnownTerms onChoose={choose} />}
           {!!term.trim() && (
             <SearchSuggestionsList
+              problem={problem}
               onSelect={select}
               onViewAll={viewAll}
               onRetry={() => onSearch(term)}

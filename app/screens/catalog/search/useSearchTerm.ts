@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import type { Problem } from "@/services/http/problems";
 import {
   clearSearchResultsIntelligent,
   setLoadingSearchResultsIntelligent,
@@ -14,11 +15,13 @@ const PAUSE_MS = 750;
 export function useSearchTerm() {
   const dispatch = useAppDispatch();
   const [term, setTerm] = useState("");
+  const [problem, setProblem] = useState<Problem["kind"]>();
   // Outlives the overlay, so that a term that was left at once is remembered too.
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function onSearch(text: string) {
     setTerm(text);
+    setProblem(undefined);
     dispatch(clearSearchResultsIntelligent());
     if (!text.trim()) return;
     dispatch(setLoadingSearchResultsIntelligent(true));
@@ -26,10 +29,10 @@ export function useSearchTerm() {
     clearTimeout(pause.current);
     pause.current = setTimeout(() => {
       if (session !== sessionNumber()) return;
-      dispatch(searchProductsIntelligent({ text }));
+      dispatch(searchProductsIntelligent({ text })).then((kind) => kind && setProblem(kind));
       dispatch(setSearchHistory({ value: text }));
     }, PAUSE_MS);
   }
 
-  return { term, onSearch };
+  return { term, problem, onSearch };
 }

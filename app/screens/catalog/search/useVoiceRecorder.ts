@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { recorder } from "@/platform/recorder";
 import { SpeechToTextApi } from "@/services/speech/SpeechToTextApi";
 import { translate } from "@/texts/translate";
@@ -16,17 +16,23 @@ const ASKING: Progress = { phase: "asking", seconds: 0 };
 export function useVoiceRecorder(onTranscript: (text: string) => void) {
   const [progress, setProgress] = useState<Progress | null>(null);
   const isOn = progress !== null;
+  const end = useRef<AbortController>(null);
   const tell = useEffectEvent(onTranscript);
 
   useEffect(() => {
     if (!isOn) return;
-    const cancel = new AbortController();
-    listen(cancel.signal, setProgress).then((text) => {
-      if (cancel.signal.aborted) return;
+    let isCancelled = false;
+    const recording = new AbortController();
+    end.current = recording;
+    listen(recording.signal, () => isCancelled, setProgress).then((text) => {
+      if (isCancelled) return;
       setProgress(null);
       if (text) tell(text);
     });
-    return () => cancel.abort();
+    return () => {
+      isCancelled = true;
+      recording.abort();
+    };
   }, [isOn]);
 
   return {
@@ -34,22 +40,27 @@ export function useVoiceRecorder(onTranscript: (text: string) => void) {
     isTranscribing: progress?.phase === "transcribing",
     recordTime: `00:0${progress?.seconds ?? 0}`,
     startRecording: () => setProgress((now) => now ?? ASKING),
+    /** What has been said until now is handed over. */
+    stopRecording: () => end.current?.abort(),
+    cancelRecording: () => setProgress(null),
   };
 }
 
-/** What was said; empty after a refusal or any failure. */
-async function listen(signal: AbortSignal, report: (progress: Progress) => void) {
-  const recorded = microphone.then(() => record(signal, report)).catch(() => null);
+type Report = (progress: Progress) => void;
+
+/** What was said until `end` or the time is up; empty after a refusal or any failure. */
+async function listen(end: AbortSignal, isCancelled: () => boolean, report: Report) {
+  const recorded = microphone.then(() => record(end, report)).catch(() => null);
   microphone = recorded;
   const sound = await recorded;
-  if (!sound || signal.aborted) return "";
+  if (!sound || isCancelled()) return "";
   report({ phase: "transcribing", seconds: 0 });
   const result = await new SpeechToTextApi().transcribeAudio(sound);
   return result.kind === "ok" ? result.transcription : "";
 }
 
-async function record(signal: AbortSignal, report: (progress: Progress) => void) {
-  if (signal.aborted) return null;
+async function record(end: AbortSignal, report: Report) {
+  if (end.aborted) return null;
   const recording = await recorder.start({
     title: translate("plp.voiceSearch.audioPermission.title"),
     message: translate("plp.voiceSearch.audioPermission.message"),
@@ -57,16 +68,16 @@ async function record(signal: AbortSignal, report: (progress: Progress) => void)
     buttonNegative: translate("plp.voiceSearch.audioPermission.buttonNegative"),
     buttonPositive: translate("plp.voiceSearch.audioPermission.buttonPositive"),
   });
-  for (let seconds = 0; seconds < SECONDS && !signal.aborted; seconds++) {
+  for (let seconds = 0; seconds < SECONDS && !end.aborted; seconds++) {
     report({ phase: "recording", seconds });
-    await aSecond(signal);
+    await aSecond(end);
   }
   return recording.stop();
 }
 
-function aSecond(signal: AbortSignal) {
+function aSecond(end: AbortSignal) {
   return new Promise<void>((resolve) => {
     setTimeout(resolve, 1000);
-    signal.addEventListener("abort", () => resolve());
+    end.addEventListener("abort", () => resolve());
   });
 }

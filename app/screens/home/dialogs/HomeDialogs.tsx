@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { useInviteModal } from "@/components/lists/useInviteModal";
 import { useInformativePopUp } from "@/screens/home/dialogs/useInformativePopUp";
 import { useIsHomeFree } from "@/screens/home/dialogs/useIsHomeFree";
@@ -8,13 +8,9 @@ import { useRateApp } from "@/screens/home/dialogs/useRateApp";
 /** What comes up by itself, one at a time: invitations, then the rate question or the pop-up. */
 export function HomeDialogs() {
   const isFree = useIsHomeFree();
-  const { checkInvitation } = useInviteModal();
-  const [areInvitationsKnown, setAreInvitationsKnown] = useState(false);
+  const { checkInvitation, hasChecked } = useInviteModal();
 
-  const lookForInvitations = useEffectEvent(async () => {
-    await checkInvitation();
-    setAreInvitationsKnown(true);
-  });
+  const lookForInvitations = useEffectEvent(() => checkInvitation());
   // Once for each focus: an invitation that was put off would else be back as soon as it closes.
   const isFocused = useIsFocused();
   const hasLooked = useRef(false);
@@ -25,7 +21,7 @@ export function HomeDialogs() {
     lookForInvitations();
   }, [isFocused, isFree]);
 
-  const mayShow = isFree && areInvitationsKnown;
+  const mayShow = isFree && hasChecked;
   const { hasTheTurn } = useRateApp(mayShow);
   useInformativePopUp(mayShow && !hasTheTurn);
   return null;

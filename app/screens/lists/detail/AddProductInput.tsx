@@ -16,16 +16,16 @@ const KEY = spacing.semiHugeXl;
 
 export function AddProductInput({ listId }: { listId: string }) {
   const dispatch = useAppDispatch();
-  const [name, setName] = useState("");
+  const [newItemToShopList, setNewItemToShopList] = useState("");
   const isLookingUp = useAppSelector((state) => state.scanner.isLoadingScanner);
 
-  function add() {
-    if (!name.trim()) return;
-    dispatch(addProductToList(listId, name));
-    setName("");
+  function handleAddProduct() {
+    if (!newItemToShopList.trim()) return;
+    dispatch(addProductToList(listId, newItemToShopList));
+    setNewItemToShopList("");
   }
 
-  function scan() {
+  function handleAddScannedProduct() {
     dispatch(setIsAddingNewProduct(true));
     navigate("CameraScanner");
   }
@@ -34,14 +34,14 @@ export function AddProductInput({ listId }: { listId: string }) {
     <View style={styles.row}>
       <View style={styles.field}>
         <TextField
-          value={name}
-          onChangeText={setName}
+          value={newItemToShopList}
+          onChangeText={setNewItemToShopList}
           placeholderTx="shopListScreen.placeholder"
           autoComplete="off"
           returnKeyType="done"
           // The keyboard stays for the next product.
           blurOnSubmit={false}
-          onSubmitEditing={add}
+          onSubmitEditing={handleAddProduct}
           textAlignVertical="center"
           inputWrapperStyle={styles.frame}
           style={styles.text}
@@ -51,7 +51,7 @@ export function AddProductInput({ listId }: { listId: string }) {
           size={24}
           color={blue100}
           accessibilityLabel={translate("shopListScreen.add")}
-          onPress={add}
+          onPress={handleAddProduct}
           containerStyle={[styles.key, styles.plus]}
         />
       </View>
@@ -63,7 +63,7 @@ export function AddProductInput({ listId }: { listId: string }) {
           size={30}
           color={red200}
           accessibilityLabel={translate("shopListScreen.scan")}
-          onPress={scan}
+          onPress={handleAddScannedProduct}
           containerStyle={styles.key}
         />
       )}

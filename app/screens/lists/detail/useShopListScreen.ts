@@ -1,12 +1,17 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useReducer, useState } from "react";
 import { showingToast } from "@/components/kit/toasts";
-import { Constants } from "@/config/constants/Constants";
 import type { AppNavigation } from "@/navigation/params";
 import type { ListsRoutes } from "@/navigation/params/lists";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { listProductScannerShopList, openList } from "@/store/lists/items.thunks";
-import { setErrorScanning } from "@/store/lists/shopList";
+import {
+  listenToListProducts,
+  listenToShopListName,
+  listProductScannerShopList,
+} from "@/store/lists/items.thunks";
+import { getListMembers } from "@/store/lists/members.thunks";
+import { resetToast, setIsAddingNewProduct } from "@/store/lists/shopList";
+import { isPathSegment } from "@/utils/pathSegment";
 
 export function useShopListScreen() {
   const dispatch = useAppDispatch();
@@ -14,14 +19,38 @@ export function useShopListScreen() {
   // A push message may open the route without any parameters.
   const listId = params?.listId ?? "";
   const [shopListName, setShopListName] = useState("");
-  const isLoading = useAppSelector((state) => state.shopList.isLoadingMemberList);
-  const role = useAppSelector((state) => state.shopList.shopListUserInfo?.userRole);
+  // Unknown until the first items arrive: those in the store may be of the list that was open before.
+  const [isFollowed, setIsFollowed] = useState<boolean>();
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
+  const shopListUserInfo = useAppSelector((state) => state.shopList.shopListUserInfo);
+  const isLoadingMembers = useAppSelector((state) => state.shopList.isLoadingMemberList);
+  const hasMembers = useAppSelector((state) => state.shopList.memberList.length > 0);
 
-  // Before the first drawing is seen, which would be that of the list that was open before.
-  useLayoutEffect(() => dispatch(openList(listId, setShopListName)), [dispatch, listId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt opens the list anew
+  useLayoutEffect(() => {
+    if (!isPathSegment(listId)) return;
+    const endItems = dispatch(listenToListProducts(listId, setIsFollowed));
+    const endName = dispatch(listenToShopListName(listId, setShopListName));
+    dispatch(getListMembers(listId));
+    return () => {
+      endItems();
+      endName();
+      setIsFollowed(undefined);
+      dispatch(setIsAddingNewProduct(false));
+    };
+  }, [dispatch, listId, attempt]);
   useScannedProduct(params?.ean);
+  useShopListToast();
 
-  return { listId, shopListName, isLoading, isAdmin: role === Constants.ADMIN };
+  return {
+    listId,
+    shopListName,
+    shopListUserInfo,
+    isLoading:
+      isPathSegment(listId) && (isLoadingMembers || (isFollowed === undefined && hasMembers)),
+    hasFailed: !isFollowed,
+    retry,
+  };
 }
 
 /** The camera comes back with a code, which is used once. */
@@ -30,17 +59,21 @@ function useScannedProduct(ean: string | undefined) {
   const navigation = useNavigation<AppNavigation>();
   const isFocused = useIsFocused();
   const isAdding = useAppSelector((state) => state.shopList.isAddingNewProduct);
-  const hasFailed = useAppSelector((state) => state.shopList.errorScanning);
 
   useEffect(() => {
     if (!isFocused || !ean || !isAdding) return;
     navigation.setParams({ ean: undefined });
     dispatch(listProductScannerShopList(ean));
   }, [dispatch, ean, isAdding, isFocused, navigation]);
+}
+
+function useShopListToast() {
+  const dispatch = useAppDispatch();
+  const isDue = useAppSelector((state) => state.shopList.showToast);
 
   useEffect(() => {
-    if (!hasFailed) return;
+    if (!isDue) return;
     showingToast("error", "shopListScreen.errorToast");
-    dispatch(setErrorScanning(false));
-  }, [dispatch, hasFailed]);
+    dispatch(resetToast());
+  }, [dispatch, isDue]);
 }

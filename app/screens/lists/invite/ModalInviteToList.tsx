@@ -8,7 +8,7 @@ import { translate } from "@/texts/translate";
 
 export function ModalInviteToList({ listId, onClose }: InviteProps) {
   const flow = useModalInviteToList({ listId, onClose });
-  const title = translate(`shoppingList.modals.${flow.step}.title`);
+  const title = translate(flow.preset.title);
   return (
     <InviteCard name={title} isLoading={flow.loading} onClose={onClose}>
       <InviteStepView flow={flow} onClose={onClose} />

@@ -1,6 +1,10 @@
 import { useState } from "react";
 import { useForm, useWatch } from "react-hook-form";
 import {
+  type InviteStep,
+  ModalInviteToListPresets,
+} from "@/components/lists/ModalInviteToListPresets";
+import {
   API_ERROR_STEP_MAP,
   MODAL_INVITE_TO_LIST_STEPS,
   MODAL_VALIDATION,
@@ -11,9 +15,6 @@ import { useAppDispatch } from "@/store/hooks";
 import { addPersonToList, checkDniPerson } from "@/store/lists/members.thunks";
 
 const { ADD_MEMBER, CONFIRM, NOT_FOUND } = MODAL_INVITE_TO_LIST_STEPS;
-
-export type InviteStep =
-  (typeof MODAL_INVITE_TO_LIST_STEPS)[keyof typeof MODAL_INVITE_TO_LIST_STEPS];
 
 export type InviteProps = { listId: string; onClose: () => void };
 
@@ -27,23 +28,23 @@ export function useModalInviteToList({ listId, onClose }: InviteProps) {
   const [foundPerson, setFoundPerson] = useState<FoundPerson | null>(null);
   const [loading, setLoading] = useState(false);
   const { control, reset } = useForm({ defaultValues: { dni: "" } });
-  const dni = useWatch({ control, name: "dni" });
+  const dniValue = useWatch({ control, name: "dni" });
   const close = useWhileShown(onClose);
 
   async function handleCheckDNI() {
     setLoading(true);
-    const person = await dispatch(checkDniPerson(Number(dni)));
-    setFoundPerson(person);
-    setStep(person ? CONFIRM : NOT_FOUND);
+    const { data } = await dispatch(checkDniPerson(Number(dniValue)));
+    setFoundPerson(data);
+    setStep(data ? CONFIRM : NOT_FOUND);
     setLoading(false);
   }
 
   async function handleConfirm() {
     if (!foundPerson) return;
     setLoading(true);
-    const refusal = await dispatch(addPersonToList(listId, foundPerson.id));
-    if (!refusal) return close();
-    setStep(stepOfRefusal(refusal));
+    const { error } = await dispatch(addPersonToList(listId, foundPerson.id));
+    if (!error) return close();
+    setStep(stepOfRefusal(error));
     setLoading(false);
   }
 
@@ -52,8 +53,14 @@ export function useModalInviteToList({ listId, onClose }: InviteProps) {
     setStep(ADD_MEMBER);
   }
 
-  const isValid = dni.length >= MODAL_VALIDATION.MIN_DNI_LENGTH && Number(dni) > 0;
-  const check = isValid ? handleCheckDNI : undefined;
-  const goOn = step === CONFIRM ? handleConfirm : handleRenew;
-  return { step, foundPerson, loading, control, onMain: step === ADD_MEMBER ? check : goOn };
+  /** None while the DNI is no DNI yet. */
+  function getButtonAction() {
+    if (step === CONFIRM) return handleConfirm;
+    if (step !== ADD_MEMBER) return handleRenew;
+    const isValid = dniValue.length >= MODAL_VALIDATION.MIN_DNI_LENGTH && Number(dniValue) > 0;
+    return isValid ? handleCheckDNI : undefined;
+  }
+
+  const preset = ModalInviteToListPresets[step];
+  return { step, preset, foundPerson, loading, control, getButtonAction };
 }

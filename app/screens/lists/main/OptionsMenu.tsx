@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useEffectEvent, useRef } from "react";
+import { type ComponentType, useRef } from "react";
 import { Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Menu, MenuOptions, MenuTrigger, renderers } from "react-native-popup-menu";
 import { Icon } from "@/components/base/Icon";
@@ -14,31 +14,25 @@ const { blue100, grey200, grey900 } = colors.palette;
 const TEXTS = "shopList.shopListMainScreen.options";
 
 const OPTIONS = [
-  { action: "rename", icon: "edit", tx: `${TEXTS}.updateName` },
-  { action: "complete", icon: "snackbarCheck", tx: `${TEXTS}.updateProductState` },
-  { action: "remove", icon: "trash", tx: `${TEXTS}.delete` },
+  { action: "handleModalUpdateInput", icon: "edit", tx: `${TEXTS}.updateName` },
+  { action: "updateStatus", icon: "snackbarCheck", tx: `${TEXTS}.updateProductState` },
+  { action: "handleModalDeleteControl", icon: "trash", tx: `${TEXTS}.delete` },
 ] as const;
 
 /** Everybody sees all options; who may not use one is told so when they choose it. */
 export function OptionsMenu({ list, actions }: { list: ShoppingList; actions: ListActions }) {
   const menu = useRef<Menu>(null);
-  const chosen = useRef<keyof ListActions>(null);
   const label = translate(`${TEXTS}.open`, { name: list.name });
   const close = () => menu.current?.close();
 
-  function choose(action: keyof ListActions) {
-    chosen.current = action;
-    close();
-  }
-
-  /** The dialog that follows can take the focus only once the menu has given it back. */
-  function onGone() {
-    if (chosen.current) actions[chosen.current](list);
-    chosen.current = null;
+  async function choose(action: keyof ListActions) {
+    // The dialog that follows can take the focus only once the menu has given it back.
+    await menu.current?.close();
+    actions[action](list);
   }
 
   return (
-    <Menu ref={menu} renderer={OpenMenu} rendererProps={{ label, close, onGone }}>
+    <Menu ref={menu} renderer={OpenMenu} rendererProps={{ label, close }}>
       <MenuTrigger
         customStyles={{
           TriggerTouchableComponent: TouchableOpacity,
@@ -71,14 +65,12 @@ export function OptionsMenu({ list, actions }: { list: ShoppingList; actions: Li
 
 const ContextMenu = renderers.ContextMenu as ComponentType;
 
-type OpenMenuProps = { label: string; close: () => void; onGone: () => void };
+type OpenMenuProps = { label: string; close: () => void };
 
 /** The library's menu as a dialog, which takes the focus and the back button. */
-function OpenMenu({ label, close, onGone, ...placement }: OpenMenuProps) {
+function OpenMenu({ label, close, ...placement }: OpenMenuProps) {
   const view = useRef<View>(null);
   useDialog(view, true, close);
-  const tellGone = useEffectEvent(onGone);
-  useEffect(() => () => tellGone(), []);
   return (
     <View
       ref={view}
@@ -97,7 +89,6 @@ function OpenMenu({ label, close, onGone, ...placement }: OpenMenuProps) {
 const styles = StyleSheet.create({
   dots: { padding: spacing.small, transform: [{ rotate: "90deg" }] },
   menu: {
-    marginTop: spacing.semiHuge,
     paddingVertical: spacing.tiny,
     borderWidth: 1,
     borderColor: grey200,

@@ -12,43 +12,49 @@ import { colors } from "@/theme/colors";
 const { palette } = colors;
 const TEXTS = "shopList.shopListMainScreen.card";
 
-type Props = { list: ShoppingList; actions: ListActions };
+type Props = { item: ShoppingList; actions: ListActions };
 
-export function ShopListCardWithOptionsMenu({ list, actions }: Props) {
-  const { listId, name, totalMembers: members } = list;
-  const { completed, total } = list.products;
+export function ShopListCardWithOptionsMenu({ item, actions }: Props) {
+  return (
+    <View style={cardStyles.card}>
+      <BodyCardContainer item={item} />
+      <OptionsMenu list={item} actions={actions} />
+    </View>
+  );
+}
+
+function BodyCardContainer({ item }: { item: ShoppingList }) {
+  const { listId, name, totalMembers: members } = item;
+  const { completed, total } = item.products;
   const isComplete = total > 0 && completed === total;
   const progress = isComplete
     ? translate(`${TEXTS}.completeList`)
     : translate(`${TEXTS}.incompleteList`, { numberComplete: completed, numberIncomplete: total });
 
   return (
-    <View style={cardStyles.card}>
-      <TouchableOpacity
-        activeOpacity={0.7}
-        accessibilityRole="link"
-        onPress={() => navigate("ShopingListDetailScreen", { listId, shopListName: name })}
-        style={cardStyles.body}
-      >
-        <Text text={name} weight="medium" numberOfLines={2} style={styles.name} />
-        <View style={cardStyles.chips}>
-          <IconWithText
-            icon="user"
-            text={`${members}`}
-            label={translate(`${TEXTS}.members`, { members })}
-            color={palette.blue200}
-            style={styles.members}
-          />
-          <IconWithText
-            icon={isComplete ? "snackbarCheck" : undefined}
-            text={progress}
-            color={isComplete ? palette.green100 : palette.red100}
-            style={isComplete ? styles.complete : styles.incomplete}
-          />
-        </View>
-      </TouchableOpacity>
-      <OptionsMenu list={list} actions={actions} />
-    </View>
+    <TouchableOpacity
+      activeOpacity={0.7}
+      accessibilityRole="link"
+      onPress={() => navigate("ShopingListDetailScreen", { listId, shopListName: name })}
+      style={cardStyles.body}
+    >
+      <Text text={name} weight="medium" numberOfLines={2} style={styles.name} />
+      <View style={cardStyles.chips}>
+        <IconWithText
+          icon="user"
+          text={`${members}`}
+          label={translate(`${TEXTS}.members`, { members })}
+          color={palette.blue200}
+          style={styles.members}
+        />
+        <IconWithText
+          icon={isComplete ? "snackbarCheck" : undefined}
+          text={progress}
+          color={isComplete ? palette.green100 : palette.red100}
+          style={isComplete ? styles.complete : styles.incomplete}
+        />
+      </View>
+    </TouchableOpacity>
   );
 }
 

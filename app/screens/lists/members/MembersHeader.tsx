@@ -3,15 +3,17 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { useModal } from "@/components/kit/useModal";
+import { Constants } from "@/config/constants/Constants";
 import { LIST_LIMITS } from "@/config/constants/shoppingLists";
 import { ConfirmRemoval } from "@/screens/lists/ConfirmRemoval";
 import { ModalInviteToList } from "@/screens/lists/invite/ModalInviteToList";
-import { MemberRow } from "@/screens/lists/members/MemberRow";
+import { MemberList } from "@/screens/lists/members/MemberList";
 import { MembersHeaderButton } from "@/screens/lists/members/MembersHeaderButton";
 import { PreviewAvatars } from "@/screens/lists/members/PreviewAvatars";
 import type { ListMember } from "@/services/lists/types";
 import { useAppSelector } from "@/store/hooks";
 import { deleteMemberAction } from "@/store/lists/members.thunks";
+import type { UserInfo } from "@/store/lists/shopList";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { shadows } from "@/theme/shadows";
@@ -19,7 +21,10 @@ import { spacing } from "@/theme/spacing";
 
 const { grey900, neutral200 } = colors.palette;
 
-export function MembersHeader({ listId, isAdmin }: { listId: string; isAdmin: boolean }) {
+type Props = { listId: string; userInfo: UserInfo | null };
+
+export function MembersHeader({ listId, userInfo }: Props) {
+  const isAdmin = userInfo?.userRole === Constants.ADMIN;
   const { showModal, hideModal } = useModal();
   const members = useAppSelector((state) => state.shopList.memberList);
   const [showMembers, setShowMembers] = useState(false);
@@ -64,16 +69,7 @@ export function MembersHeader({ listId, isAdmin }: { listId: string; isAdmin: bo
         )}
       </View>
       {showMembers ? (
-        <>
-          {members.map((member) => (
-            <MemberRow
-              key={member.userId}
-              member={member}
-              onDelete={isAdmin ? askToDelete : undefined}
-            />
-          ))}
-          <Text tx="shopListScreen.helperInfo.limitMessage" size="xxs" style={styles.limit} />
-        </>
+        <MemberList members={members} onDelete={isAdmin ? askToDelete : undefined} />
       ) : (
         <PreviewAvatars members={members} />
       )}
@@ -103,5 +99,4 @@ const styles = StyleSheet.create({
   },
   title: { color: grey900 },
   turned: { transform: [{ rotate: "180deg" }] },
-  limit: { marginTop: spacing.tiny },
 });

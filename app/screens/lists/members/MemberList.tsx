@@ -11,10 +11,21 @@ import { spacing } from "@/theme/spacing";
 const { palette } = colors;
 const TEXTS = "shopListScreen.members";
 
-/** Only the administrator has an `onDelete`. */
-type Props = { member: ListMember; onDelete?: (member: ListMember) => void };
+/** Only the administrator has it. */
+type OnDelete = { onDelete?: (member: ListMember) => void };
 
-export function MemberRow({ member, onDelete }: Props) {
+export function MemberList({ members, onDelete }: { members: ListMember[] } & OnDelete) {
+  return (
+    <>
+      {members.map((member) => (
+        <MemberRow key={member.userId} member={member} onDelete={onDelete} />
+      ))}
+      <Text tx="shopListScreen.helperInfo.limitMessage" size="xxs" style={styles.limit} />
+    </>
+  );
+}
+
+function MemberRow({ member, onDelete }: { member: ListMember } & OnDelete) {
   const isPending = member.stateInv === InvitationState.PENDING;
   const isRejected = member.stateInv === InvitationState.REJECTED;
   const isAdmin = member.role === Constants.ADMIN;
@@ -67,5 +78,6 @@ const styles = StyleSheet.create({
     color: palette.grey800,
     backgroundColor: palette.lightBlue100,
   },
+  limit: { marginTop: spacing.tiny },
   trash: { padding: 13.5, marginRight: -spacing.extraSmall },
 });

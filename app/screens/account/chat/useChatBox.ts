@@ -5,7 +5,13 @@ import { Constants } from "@/config/constants/Constants";
 import { navigate } from "@/navigation/ref";
 import { showAlert } from "@/platform/alert";
 import type { ChatFrameHandle } from "@/platform/chatFrame/types";
-import { CONTACT_ID_SCRIPT, contactIdIn, locationScript } from "@/screens/account/chat/chatScripts";
+import {
+  CONTACT_ID_SCRIPT,
+  contactIdIn,
+  locationScript,
+  messageScript,
+  variablesScript,
+} from "@/screens/account/chat/chatScripts";
 import { parseDNIFromScanner } from "@/screens/account/chat/parseDNIFromScanner";
 import { ChatboxApi } from "@/services/account/ChatboxApi";
 import type { IdentityCard } from "@/services/account/types";
@@ -16,11 +22,12 @@ import { openOutside } from "@/utils/openLink";
 const { IS_LOADED, HAS_FAILED, GET_LOCATION, GET_DNI } = Constants.CHATBOX_EVENTS;
 
 /** Does for the chat's page what it asks of the phone. */
-export function useChatBridge() {
+export function useChatBox() {
   const navigation = useNavigation();
   const isAuth = useAppSelector((state) => state.auth.isAuth);
   const geolocation = useGeolocation();
-  const [status, setStatus] = useState<"loading" | "ready" | "failed">("loading");
+  const [loadingChatBot, setLoadingChatBot] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
   const frame = useRef<ChatFrameHandle>(null);
   /** A scanned card waits here for the page to name its conversation. */
   const scannedCard = useRef<IdentityCard>(null);
@@ -34,8 +41,9 @@ export function useChatBridge() {
   }
 
   function onScanDNI(text: string) {
+    if (!frame.current) return console.error("WebView no está inicializado");
     scannedCard.current = parseDNIFromScanner(text);
-    if (scannedCard.current) return frame.current?.inject(CONTACT_ID_SCRIPT);
+    if (scannedCard.current) return frame.current.inject(CONTACT_ID_SCRIPT);
     showAlert({
       title: translate("chatBoxScreen.errorParsingDNITitle"),
       text: translate("chatBoxScreen.errorParsingDNI"),
@@ -58,13 +66,30 @@ export function useChatBridge() {
     navigate(isAuth ? "CameraScanner" : "CameraScannerGuest", { onScanDNI });
   }
 
-  function onMessage(message: string) {
-    if (message === IS_LOADED) setStatus("ready");
-    else if (message === HAS_FAILED) setStatus("failed");
+  function handleEvents(message: string) {
+    if (message === IS_LOADED) setLoadingChatBot(false);
+    else if (message === HAS_FAILED) setHasFailed(true);
     else if (message === GET_LOCATION) onGetLocation();
     else if (message === GET_DNI) onOtherAddress(message);
     else sendQRDataToAPI(contactIdIn(message));
   }
 
-  return { status, setStatus, frame, onMessage, onOtherAddress };
+  function retry() {
+    setLoadingChatBot(true);
+    setHasFailed(false);
+  }
+
+  return {
+    loadingChatBot,
+    hasFailed,
+    onLost: () => setHasFailed(true),
+    retry,
+    frame,
+    handleEvents,
+    onOtherAddress,
+    /** Like the next one, for the conversation that is open. */
+    setVars: (variables: Record<string, string>) =>
+      frame.current?.inject(variablesScript(variables)),
+    sendMessage: (message: string) => frame.current?.inject(messageScript(message)),
+  };
 }

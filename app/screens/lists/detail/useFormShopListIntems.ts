@@ -9,7 +9,7 @@ import { correctProductName } from "@/store/lists/items.thunks";
 type Draft = { id: string; text?: string };
 
 /** An item's name while it is being typed: no change from another phone replaces it. */
-export function useNameDraft(listId: string, item: ListItem) {
+export function useFormShopListIntems(listId: string, item: ListItem) {
   const { id, state } = item;
   const dispatch = useAppDispatch();
   const [draft, setDraft] = useState<Draft | null>(null);
@@ -17,16 +17,18 @@ export function useNameDraft(listId: string, item: ListItem) {
   const [sent, setSent] = useState<{ over: ListItem; text: string }>();
   const typed = draft?.id === id && state === PRODUCT_STATUS.PENDING ? draft.text : undefined;
 
-  function leave() {
+  async function handleBlur() {
     if (!draft) return;
-    dispatch(correctProductName(listId, draft.id, draft.text));
-    if (typed?.trim()) setSent({ over: item, text: typed });
     setDraft(null);
+    const shown = typed?.trim() ? { over: item, text: typed } : undefined;
+    setSent(shown);
+    const isKept = await dispatch(correctProductName(listId, draft.id, draft.text));
+    if (!isKept) setSent((now) => (now === shown ? undefined : now));
   }
 
   function finish() {
     if (!draft) return;
-    leave();
+    handleBlur();
     Keyboard.dismiss();
   }
 
@@ -40,7 +42,7 @@ export function useNameDraft(listId: string, item: ListItem) {
     text: typed ?? (sent?.over === item ? sent.text : item.name),
     enter: () => setDraft({ id }),
     type: (text: string) => setDraft({ id, text }),
-    leave,
+    handleBlur,
     finish,
   };
 }

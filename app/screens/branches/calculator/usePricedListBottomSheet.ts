@@ -7,14 +7,20 @@ import { phoneOS } from "@/platform/device";
 const AROUND_CONTENT = 28 + 40;
 
 /** Where the totals sheet stands, shared with the list so that no row stays hidden under it. */
-export function useSheetGeometry() {
+export function usePricedListBottomSheet() {
   const { phoneBar } = useBottomBars();
   const [contentHeight, setContentHeight] = useState(200);
   const animatedIndex = useSharedValue(0);
-  const collapsed = phoneOS === "ios" ? 150 : 90 + phoneBar;
-  const expanded = contentHeight + AROUND_CONTENT + (phoneOS === "ios" ? 0 : phoneBar);
+  const snapCollapsed = phoneOS === "ios" ? 150 : 90 + phoneBar;
+  const snapExpanded = contentHeight + AROUND_CONTENT + (phoneOS === "ios" ? 0 : phoneBar);
   const bottomInset = useDerivedValue(
-    () => interpolate(animatedIndex.get(), [0, 1], [collapsed, expanded], "clamp") - phoneBar,
+    () =>
+      interpolate(animatedIndex.get(), [0, 1], [snapCollapsed, snapExpanded], "clamp") - phoneBar,
   );
-  return { animatedIndex, snapPoints: [collapsed, expanded], bottomInset, setContentHeight };
+  return {
+    animatedIndex,
+    snapPoints: [snapCollapsed, snapExpanded],
+    bottomInset,
+    setContentHeight,
+  };
 }

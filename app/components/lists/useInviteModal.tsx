@@ -1,0 +1,69 @@
+import { useState } from "react";
+import { useModal } from "@/components/kit/useModal";
+import { ModalNotificationListAdd } from "@/components/lists/ModalNotificationListAdd";
+import { Modal } from "@/components/nvl/modal/Modal";
+import { navigate } from "@/navigation/ref";
+import type { ListInvitation } from "@/services/lists/types";
+import { useAppStore } from "@/store/hooks";
+import { acceptInvitation, getInvitations, rejectInvitation } from "@/store/lists/members.thunks";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+/** The home and a push message both ask: what was read beside an answer may be answered already. */
+let lastAnswer: Promise<unknown> = Promise.resolve();
+
+/** Shows the invitations to shared lists one at a time. One that is closed unanswered waits on. */
+export function useInviteModal() {
+  const { dispatch, getState } = useAppStore();
+  const { showModal, hideModal } = useModal();
+  const [currentInvitations, setCurrentInvitations] = useState<ListInvitation[]>([]);
+  const [hasChecked, setHasChecked] = useState(false);
+
+  function show(queue: ListInvitation[], isLoading = false) {
+    setCurrentInvitations(queue);
+    const [invitation] = queue;
+    if (!invitation) return hideModal();
+    const { listId, admin } = invitation;
+    showModal(
+      <ModalNotificationListAdd
+        invitation={{ id: listId, name: admin.name }}
+        isLoading={isLoading}
+        onAccept={() => answer(queue, acceptInvitation(listId), () => accepted(listId))}
+        onReject={() => answer(queue, rejectInvitation(listId), () => show(queue.slice(1)))}
+        onClose={hideModal}
+      />,
+    );
+  }
+
+  function accepted(listId: string) {
+    show([]);
+    navigate("ShopingListDetailScreen", { listId });
+  }
+
+  async function answer(
+    queue: ListInvitation[],
+    sending: ReturnType<typeof acceptInvitation>,
+    onDone: () => void,
+  ) {
+    const session = sessionNumber();
+    show(queue, true);
+    const answering = dispatch(sending);
+    lastAnswer = answering;
+    const { error } = await answering;
+    if (session !== sessionNumber()) return show([]);
+    if (!error) return onDone();
+    showModal(<Modal preset="invitationError" mainOnPress={hideModal} onClose={hideModal} />);
+  }
+
+  /** `force` asks the back end even when nobody is signed in. */
+  async function checkInvitation(force = false) {
+    const answered = lastAnswer;
+    await answered;
+    if (force || getState().auth.isAuth) {
+      const { data } = await dispatch(getInvitations());
+      if (answered === lastAnswer && data?.invitations.length) show(data.invitations);
+    }
+    if (!force) setHasChecked(true);
+  }
+
+  return { checkInvitation, hasChecked, currentInvitations };
+}

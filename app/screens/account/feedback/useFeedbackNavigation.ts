@@ -1,0 +1,9 @@
+import { useBackToTab } from "@/screens/account/useBackToTab";
+import { useBackAction } from "@/utils/useBackAction";
+
+/** Leaving the feedback always ends on the menu. */
+export function useFeedbackNavigation() {
+  const backAction = useBackToTab("MenuNav");
+  useBackAction(backAction);
+  return { backAction };
+}

@@ -1,0 +1,18 @@
+import { Spinner } from "@/components/kit/Spinner";
+import { ProfileAction } from "@/screens/account/profile/ProfileAction";
+import { closeSession } from "@/store/core/logOut.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+export function LogoutButton() {
+  const dispatch = useAppDispatch();
+  const isLoggingOut = useAppSelector((state) => state.auth.isLoggingOut);
+  return (
+    <ProfileAction
+      icon="leave"
+      tx="menuScreen.closeSession"
+      onPress={() => dispatch(closeSession({ isCounted: false }))}
+    >
+      {isLoggingOut && <Spinner inline size="small" />}
+    </ProfileAction>
+  );
+}

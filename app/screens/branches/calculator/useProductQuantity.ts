@@ -1,0 +1,25 @@
+import { tellFailure } from "@/screens/branches/calculator/tellFailure";
+import type { PricedItem } from "@/services/branches/types";
+import { lineOf, setScannedListItemQuantity } from "@/store/branches/pricedList";
+import { valorizeSingleProductAsync } from "@/store/branches/pricedList.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+/** A row's quantity. A change shows at once, and is taken back when its valuation fails. */
+export function useProductQuantity(item: PricedItem) {
+  const { barcode, itemId } = item;
+  const dispatch = useAppDispatch();
+  const localValue = useAppSelector(
+    (state) => lineOf(state.pricedList.scannedList, item)?.quantity ?? item.quantity,
+  );
+
+  function change(quantity: number) {
+    dispatch(setScannedListItemQuantity({ barcode, itemId, quantity }));
+    dispatch(valorizeSingleProductAsync(barcode)).then(tellFailure);
+  }
+
+  return {
+    localValue,
+    handleDecrement: () => change(localValue - 1),
+    handleIncrement: () => change(localValue + 1),
+  };
+}

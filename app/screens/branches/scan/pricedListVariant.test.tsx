@@ -1,0 +1,56 @@
+import { act, cleanup, renderHook } from "@testing-library/react";
+import type { ReactNode } from "react";
+import { Provider } from "react-redux";
+import { afterEach, expect, test, vi } from "vitest";
+import { samples } from "../../../../sandbox/catalog/samples";
+import { calls } from "../../../../sandbox/control";
+import { startShopLogic } from "../../../../tests/shared/shopLogic";
+
+const ways = vi.hoisted(() => ({ went: vi.fn() }));
+vi.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
+vi.mock("@/screens/branches/useWays", () => ({
+  useWays: () => ({
+    navigation: { isFocused: () => true, navigate: ways.went },
+    open: ways.went,
+    replace: ways.went,
+  }),
+}));
+afterEach(cleanup);
+
+const KNOWN = samples.plain.ean;
+const UNKNOWN = "7790000000000";
+
+async function standInBranch() {
+  ways.went.mockClear();
+  const store = await startShopLogic();
+  const { setSelectedBranch } = await import("@/store/branches/location");
+  const { readBranch } = await import("@/services/branches/readAnswers");
+  store.dispatch(setSelectedBranch(readBranch({ br_number: 1012 })));
+  return ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+}
+
+const lookups = () => calls().filter(({ path }) => path.endsWith("/scanner/product"));
+
+test.each([
+  [{ ean: KNOWN, isPriceList: true }, 1, [["PricedList", { ean: KNOWN }]]],
+  [{ ean: UNKNOWN, isPriceList: true }, 1, []],
+  [{ ean: KNOWN, fromScanner: true }, 0, []],
+])("a price opened with %j", async (params, count, way) => {
+  const wrapper = await standInBranch();
+  const { useScannerProduct } = await import("@/screens/branches/scan/useScannerProduct");
+  const { result } = renderHook(() => useScannerProduct(params), { wrapper });
+  await vi.waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(lookups()).toHaveLength(count);
+  expect(ways.went.mock.calls).toEqual(way);
+});
+
+test.each([
+  [KNOWN, "PricedList", { ean: KNOWN }],
+  [UNKNOWN, "ScannedProduct", { ean: UNKNOWN, fromScanner: true }],
+])("a read of %s at the nearest branch leads to %s", async (codeStringValue, ...way) => {
+  const wrapper = await standInBranch();
+  const { useScanner } = await import("@/screens/branches/scan/useScanner");
+  const { result } = renderHook(() => useScanner(), { wrapper });
+  await act(() => result.current.handleReadCodePricedList({ codeStringValue }));
+  expect(ways.went.mock.calls).toEqual([way]);
+});

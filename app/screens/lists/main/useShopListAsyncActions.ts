@@ -1,0 +1,28 @@
+import { showingToast } from "@/components/kit/toasts";
+import { useAppDispatch } from "@/store/hooks";
+import { getShopLists, type ListChange } from "@/store/lists/lists.thunks";
+import type { TextKey, TextOptions } from "@/texts/translate";
+import { sessionNumber } from "@/utils/sessionNumber";
+
+type Options = {
+  successMsg: TextKey;
+  errorMsg: TextKey;
+  successOptions?: TextOptions;
+};
+
+export function useShopListAsyncActions() {
+  const dispatch = useAppDispatch();
+
+  /** Makes a change, tells how it went and reads the lists again. */
+  async function handleAsyncAction(action: ListChange, options: Options) {
+    const session = sessionNumber();
+    const isDone = await dispatch(action);
+    if (session !== sessionNumber()) return;
+    if (isDone) showingToast("success", options.successMsg, options.successOptions);
+    else if (isDone === null) showingToast("error", "shopList.shopListMainScreen.errorToastUnsure");
+    else showingToast("error", options.errorMsg);
+    dispatch(getShopLists());
+  }
+
+  return { handleAsyncAction };
+}

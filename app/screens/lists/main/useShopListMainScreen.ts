@@ -1,0 +1,100 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useLayoutEffect } from "react";
+import { showingToast } from "@/components/kit/toasts";
+import { Constants } from "@/config/constants/Constants";
+import { LIST_LIMITS } from "@/config/constants/shoppingLists";
+import { useFormShopList } from "@/screens/lists/main/useFormShopList";
+import { useShopListAsyncActions } from "@/screens/lists/main/useShopListAsyncActions";
+import { useShopListModalMainScreen } from "@/screens/lists/main/useShopListModalMainScreen";
+import type { ShoppingList } from "@/services/lists/types";
+import { useAppDispatch, useAppSelector, useAppStore } from "@/store/hooks";
+import {
+  createNewShopList,
+  deleteShopList,
+  getShopLists,
+  updateShopListName,
+  updateStatusShopLists,
+} from "@/store/lists/lists.thunks";
+import type { TextKey } from "@/texts/translate";
+
+const TEXTS = "shopList.shopListMainScreen";
+
+const refuse = (key: TextKey) => showingToast("error", key);
+const isAdmin = (list: ShoppingList) => list.role === Constants.ADMIN;
+
+const updateOf = ({ name: shopListName }: ShoppingList) =>
+  ({
+    successMsg: `${TEXTS}.successToastUpdateList`,
+    errorMsg: `${TEXTS}.errorToastUpdateList`,
+    successOptions: { shopListName },
+  }) as const;
+
+export function useShopListMainScreen() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const shopingLists = useAppSelector((state) => state.shopList.shopingLists);
+  const isLoadingShopList = useAppSelector((state) => state.shopList.isLoadingShopList);
+  const errorShopLists = useAppSelector((state) => state.shopList.errorShopLists);
+  const newList = useFormShopList();
+  const renamedList = useFormShopList();
+  const { handleModal: askForNewList } = useShopListModalMainScreen(newList);
+  const { handleModal } = useShopListModalMainScreen(renamedList);
+  const { handleAsyncAction } = useShopListAsyncActions();
+
+  // Before the first drawing is seen, which would be that of a user without lists.
+  const isFocused = useIsFocused();
+  useLayoutEffect(() => {
+    if (isFocused) dispatch(getShopLists());
+  }, [dispatch, isFocused]);
+
+  function handleCreateShopList() {
+    const name = newList.getValues("name");
+    // The lists may have come only while the dialog was open.
+    const count = store.getState().shopList.shopingLists.length;
+    if (count >= LIST_LIMITS.LISTS) return refuse(`${TEXTS}.errorToastLimitShopList`);
+    if (name === "") return refuse(`${TEXTS}.errorToastNameShopList`);
+    newList.reset();
+    handleAsyncAction(createNewShopList(name), {
+      successMsg: `${TEXTS}.successToastCreateList`,
+      errorMsg: `${TEXTS}.errorToastCreateShopList`,
+    });
+  }
+
+  function handleModalUpdateInput(list: ShoppingList) {
+    if (!isAdmin(list)) return refuse(`${TEXTS}.errorToastDeleteListNoAdmin`);
+    if (list.name === "") return refuse(`${TEXTS}.errorToastNameShopList`);
+    renamedList.setValue("name", list.name);
+    handleModal("updateShopList", () => {
+      const name = renamedList.getValues("name");
+      if (name === "") return refuse(`${TEXTS}.errorToastNameShopList`);
+      handleAsyncAction(updateShopListName(list.listId, name), updateOf(list));
+    });
+  }
+
+  function updateStatus(list: ShoppingList) {
+    if (!isAdmin(list)) return refuse(`${TEXTS}.errorToastDeleteListNoAdmin`);
+    if (list.products.total === 0) return refuse(`${TEXTS}.errorToastUpdateListNoProducts`);
+    handleAsyncAction(updateStatusShopLists(list.listId), updateOf(list));
+  }
+
+  function handleModalDeleteControl(list: ShoppingList) {
+    handleModal(isAdmin(list) ? "deleteShopList" : "deleteShopListNoAdmin", () =>
+      handleAsyncAction(deleteShopList(list.listId), {
+        successMsg: `${TEXTS}.successTotasDeleteList`,
+        errorMsg: `${TEXTS}.errorToastDeleteList`,
+        successOptions: { shopListName: list.name },
+      }),
+    );
+  }
+
+  return {
+    shopingLists,
+    isLoadingShopList,
+    errorShopLists,
+    retry: () => dispatch(getShopLists()),
+    create: () => askForNewList("createShopList", handleCreateShopList),
+    actions: { handleModalUpdateInput, updateStatus, handleModalDeleteControl },
+  };
+}
+
+export type ListActions = ReturnType<typeof useShopListMainScreen>["actions"];

@@ -1,0 +1,41 @@
+import { Constants } from "@/config/constants/Constants";
+import type { User } from "@/services/user/types";
+import { useAppSelector } from "@/store/hooks";
+import { ecommerceSelector } from "@/store/session/ecommerce";
+
+const FIELDS = Constants.PROFILE_FIELD_PRIORITIES;
+
+export type ProfileKey = (typeof FIELDS)[number]["key"];
+
+/** Changed on the loyalty programme's web site. */
+const FOR_UPDATE: string[] = ["email", "telefono", "password"] satisfies ProfileKey[];
+
+/** The signed-in customer as the app shows them. */
+export type UserView = Omit<User, "dni"> & { dni: string; ecomm_email: string };
+
+function viewOf(user: User | null): UserView | null {
+  return user && { ...user, dni: user.claveDoc ?? "", ecomm_email: user.emailEcommerce ?? "" };
+}
+
+export function useUser() {
+  const user = viewOf(useAppSelector((state) => state.user.user));
+  const userAvatar = useAppSelector((state) => state.avatar.userAvatar);
+  const isLoading = useAppSelector((state) => state.app.isLoading);
+  const { emails, selectedEmail } = useAppSelector(ecommerceSelector).email;
+
+  /** The shop's address is still to be chosen. It counts only while it is a known one. */
+  function isFieldForValidate(key: string): boolean {
+    if (key !== "ecomm_email") return false;
+    const known = [...emails, selectedEmail].map((entry) => entry?.email);
+    return !user?.ecomm_email || !known.includes(user.ecomm_email);
+  }
+
+  return {
+    user,
+    userAvatar,
+    isLoading,
+    isValidEntry: (key: string): key is ProfileKey => FIELDS.some((field) => field.key === key),
+    isFieldForUpdate: (key: string) => FOR_UPDATE.includes(key),
+    isFieldForValidate,
+  };
+}
