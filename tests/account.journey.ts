@@ -33,6 +33,10 @@ test("tickets by month are opened, saved and shared; a slow one stays with its v
   await rows.first().click();
   await heading(page, "Comprobante no encontrado").waitFor();
   await button(page, "Aceptar").click();
+  next({ match: "POST /tickets/detail", cut: true, times: 1 });
+  await rows.first().click();
+  await heading(page, "Ups! Ocurrió un error").waitFor();
+  await button(page, "Aceptar").click();
   await rows.first().click();
   // Not every Chromium has a viewer.
   await page

@@ -1,7 +1,8 @@
 import { useEffect } from "react";
 import { followPendingLink, handleCheckoutDeepLink } from "@/entry/paymentLinkRouter";
 import { links } from "@/platform/links";
-import { useAppSelector } from "@/store/hooks";
+import { restorePayments } from "@/store/checkout/paymentStorage";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 let usedLaunchLink: string | null = null;
 
@@ -22,16 +23,18 @@ async function followLaunchLink() {
 
 /** Brings the customer back from the payment pages, also when the way leads over the login. */
 export function DeepLinkHandler() {
+  const dispatch = useAppDispatch();
   const isAuth = useAppSelector(({ auth }) => auth.isAuth);
 
   useEffect(() => links.onLink(handleCheckoutDeepLink), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what waits is followed after a sign-in
   useEffect(() => {
-    followLaunchLink()
+    const isReady = isAuth ? dispatch(restorePayments()) : Promise.resolve();
+    isReady
+      .then(followLaunchLink)
       .then(followPendingLink)
       .catch((error) => console.error("Error processing pending deep link:", error));
-  }, [isAuth]);
+  }, [isAuth, dispatch]);
 
   return null;
 }

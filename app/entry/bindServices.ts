@@ -1,4 +1,5 @@
 import { bindHttpContext } from "@/services/http/context";
+import { keepPayments } from "@/store/checkout/paymentStorage";
 import { getEcommerceToken, waitForEcommerceToken } from "@/store/session/customerSession";
 import {
   ensureMiddlewareAccessToken,
@@ -7,7 +8,7 @@ import {
 } from "@/store/session/middlewareToken";
 import { store } from "@/store/store";
 
-/** Lets requests read the state at the moment they are sent. */
+/** Lets requests read the state at the moment they are sent, and the phone keep what must last. */
 export function bindServices() {
   bindHttpContext({
     customerSession: getEcommerceToken,
@@ -16,4 +17,5 @@ export function bindServices() {
     renewServiceToken: renewMiddlewareAccessToken,
     isMiddlewareV1: () => selectIsMiddlewareV1Enabled(store.getState()),
   });
+  keepPayments(store);
 }

@@ -1,4 +1,4 @@
-import { openFavorite, openScreen } from "@/components/home/openSection";
+import { handleFavoriteCategories, openScreen } from "@/components/home/openSection";
 import { Constants } from "@/config/constants/Constants";
 import { loadStoredUser } from "@/services/user/storedUser";
 
@@ -13,7 +13,7 @@ const login = () => openScreen("Login");
 
 const destinations: Record<string, { guest: () => void; user: () => void } | undefined> = {
   [FB_DYNAMIC_LINKS.COUPONS]: { guest: login, user: () => openScreen("MyCoupons") },
-  [FB_DYNAMIC_LINKS.FAVORTIO_DEL_MES]: { guest: login, user: openFavorite },
+  [FB_DYNAMIC_LINKS.FAVORTIO_DEL_MES]: { guest: login, user: handleFavoriteCategories },
   [FB_DYNAMIC_LINKS.SCANNER]: {
     guest: () => openScreen("ScannerScreenGuest"),
     user: () => openScreen("ScannerScreen"),

@@ -10,6 +10,9 @@ import { useAppSelector } from "@/store/hooks";
 
 const Stack = createNativeStackNavigator<RootParams>();
 
+/** These have a way back of their own, which an iPhone's swipe from the edge would pass over. */
+const CLOSED_TO_SWIPES: readonly LaterRoute[] = ["Home", "Delivery", "FavoriteSuccess"];
+
 /** Signing in or out leaves no screen of the other route set behind. */
 export function AppStack() {
   const { isAuth, isLoggingOut } = useAppSelector((state) => state.auth);
@@ -41,7 +44,7 @@ function laterRoute<Name extends LaterRoute>(name: Name) {
       name={name}
       getComponent={() => laterScreens()[name]()}
       layout={({ children }) => <WhenScreensAreLoaded>{children}</WhenScreensAreLoaded>}
-      options={name === "Home" || name === "HomeGuest" ? { gestureEnabled: false } : undefined}
+      options={{ gestureEnabled: !CLOSED_TO_SWIPES.includes(name) }}
     />
   );
 }

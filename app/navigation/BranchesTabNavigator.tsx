@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { Icon } from "@/components/base/Icon";
 import { Events } from "@/config/constants/Events";
 import type { HomeTabParams } from "@/navigation/params";
-import { raisedTab, tab, useTabBarOptions } from "@/navigation/tabBar";
+import { raisedTab, tab, useCouponsTabBar, useTabBarOptions } from "@/navigation/tabBar";
 import { ChatBox } from "@/screens/account/ChatBox";
 import { ScannerScreen } from "@/screens/branches/ScannerScreen";
 import { MyCouponsScreen } from "@/screens/coupons/MyCouponsScreen";
@@ -25,6 +25,7 @@ const lockedCoupons = () => ({
 /** The store face's tabs, for customers and guests. */
 export function BranchesTabNavigator() {
   const isAuth = useAppSelector((state) => state.auth.isAuth);
+  const couponsBar = useCouponsTabBar();
   return (
     <Tab.Navigator backBehavior="history" screenOptions={useTabBarOptions()}>
       <Tab.Screen
@@ -35,7 +36,7 @@ export function BranchesTabNavigator() {
       <Tab.Screen
         name="MyCoupons"
         getComponent={() => MyCouponsScreen}
-        options={isAuth ? tab("Cupones", "coupon_big") : lockedCoupons()}
+        options={{ ...(isAuth ? tab("Cupones", "coupon_big") : lockedCoupons()), ...couponsBar }}
         listeners={{
           tabPress: (event) => {
             analyticsEvent(Events.MY_COUPONS);

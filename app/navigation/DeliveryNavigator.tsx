@@ -14,6 +14,7 @@ import { FastDeliveryNotAvailableScreen } from "@/screens/delivery/FastDeliveryN
 import { FastDeliverySuccesScreen } from "@/screens/delivery/FastDeliverySuccesScreen";
 import { FastDeliveryTemporaryDisabledScreen } from "@/screens/delivery/FastDeliveryTemporaryDisabledScreen";
 import { GenericErrorScreen } from "@/screens/delivery/GenericErrorScreen";
+import { GeolocationMachineProvider } from "@/screens/delivery/GeolocationMachineProvider";
 import { GeoSelectionScreen } from "@/screens/delivery/GeoSelectionScreen";
 import { LastAddressScreen } from "@/screens/delivery/LastAddressScreen";
 import { LastMarketSelectedScreen } from "@/screens/delivery/LastMarketSelectedScreen";
@@ -25,7 +26,10 @@ export function DeliveryNavigator() {
   return (
     <Stack.Navigator
       layout={({ navigation, children }) => (
-        <DeliveryFlowSync navigation={navigation}>{children}</DeliveryFlowSync>
+        <GeolocationMachineProvider>
+          <DeliveryFlowSync stack={navigation} />
+          {children}
+        </GeolocationMachineProvider>
       )}
       // A swipe would go back behind the machine's back.
       screenOptions={{ headerShown: false, gestureEnabled: false }}

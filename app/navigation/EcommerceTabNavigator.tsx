@@ -10,7 +10,7 @@ import { PromoModalProvider } from "@/components/shop/PromoModalProvider";
 import { Events } from "@/config/constants/Events";
 import type { CommerceTabParams } from "@/navigation/params";
 import { TabScene, TabScenes } from "@/navigation/TabScene";
-import { raisedTab, tab, useTabBarOptions } from "@/navigation/tabBar";
+import { raisedTab, tab, useCouponsTabBar, useTabBarOptions } from "@/navigation/tabBar";
 import { CartScreen } from "@/screens/cart/CartScreen";
 import { MegaMenuScreen } from "@/screens/catalog/MegaMenuScreen";
 import { MyCouponsScreenV } from "@/screens/coupons/MyCouponsScreenV";
@@ -33,7 +33,7 @@ export function EcommerceTabNavigator() {
   return (
     <PromoModalProvider>
       <OnboardingSheetProvider>
-        <Tabs onCartPress={isStraight ? undefined : goToCart} />
+        <EcommerceTabNavigatorContent onCartPress={isStraight ? undefined : goToCart} />
       </OnboardingSheetProvider>
       <AvailableCartsBottomSheet {...chooser} onContinue={(id) => chooser.onContinue(id)} />
     </PromoModalProvider>
@@ -41,10 +41,9 @@ export function EcommerceTabNavigator() {
 }
 
 /** `onCartPress` takes the place of opening the cart's tab. */
-function Tabs({ onCartPress }: { onCartPress?: () => void }) {
+function EcommerceTabNavigatorContent({ onCartPress }: { onCartPress?: () => void }) {
   const lines = useAppSelector((state) => selectParentCart(state)?.items.length ?? 0);
   const isEmptying = useAppSelector(selectIsEmptyingCart);
-  const isCouponGuideDone = useAppSelector((state) => state.myCoupons.couponStepperStatus);
   const cartIcon = (
     <CartIconWithBadgeSVG size={38} number={lines} color={isEmptying ? grey400 : blue100} />
   );
@@ -63,10 +62,7 @@ function Tabs({ onCartPress }: { onCartPress?: () => void }) {
       <Tab.Screen
         name="MyCoupons"
         getComponent={() => MyCouponsScreenV}
-        options={{
-          ...tab("Cupones", "coupon_big"),
-          ...(!isCouponGuideDone && { tabBarStyle: { display: "none" } }),
-        }}
+        options={{ ...tab("Cupones", "coupon_big"), ...useCouponsTabBar() }}
         listeners={{ tabPress: () => void analyticsEvent(Events.MY_COUPONS) }}
       />
       <Tab.Screen

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon, type IconName } from "@/components/base/Icon";
 import { containerHeight, scannerElevation } from "@/navigation/tabBarSizes";
 import { phoneOS } from "@/platform/device";
+import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -14,8 +15,8 @@ const { blue100, grey600, neutral100, neutral900 } = colors.palette;
 /** Both tab bars float over the screens. */
 export function useTabBarOptions(): BottomTabNavigationOptions {
   const { bottom } = useSafeAreaInsets();
-  // Android's own buttons need a place below the tabs; the thin line of iPhones does not.
-  const height = phoneOS === "ios" ? containerHeight : containerHeight + bottom;
+  // Android's own buttons need all of their place; half of an iPhone's clears its thin line.
+  const paddingBottom = phoneOS === "ios" ? bottom / 2 : bottom;
   return {
     headerShown: false,
     tabBarHideOnKeyboard: true,
@@ -24,14 +25,22 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
     tabBarInactiveTintColor: grey600,
     tabBarLabelStyle: styles.label,
     tabBarItemStyle: styles.item,
-    tabBarStyle: [styles.bar, { height }],
+    tabBarStyle: [styles.bar, { height: containerHeight + paddingBottom, paddingBottom }],
   };
+}
+
+/** While a guide to the coupons runs, their tab has no bar. */
+export function useCouponsTabBar(): BottomTabNavigationOptions {
+  const isGuideDone = useAppSelector((state) => state.myCoupons.couponStepperStatus);
+  return isGuideDone ? {} : { tabBarStyle: styles.hidden };
 }
 
 /** The icon takes the colour of its tab's state unless it has one of its own. */
 export function tab(title: string, icon: IconName, ownColor?: string): BottomTabNavigationOptions {
   return {
     title,
+    // An iPhone would add "tab, 1 of 5" in English.
+    tabBarAccessibilityLabel: title,
     tabBarIcon: ({ color }) => <Icon icon={icon} size={28} color={ownColor ?? color} />,
   };
 }
@@ -45,6 +54,7 @@ export function raisedTab(
 ): BottomTabNavigationOptions {
   return {
     title,
+    tabBarAccessibilityLabel: title,
     // The bar draws each icon twice, focused and not: what it says is read once.
     tabBarIcon: ({ focused }) => (
       <View aria-hidden={!focused} style={[styles.raised, { backgroundColor, opacity }]}>

@@ -13,7 +13,9 @@ export function formatDeliveryTime(isoText: Text): string {
 
 /** "lunes, 5 de mayo", in the phone's time zone. */
 export function formatDeliveryDate(isoText: Text): string {
-  return formatDate(isoText, "EEEE, d 'de' MMMM");
+  const date = formatDate(isoText, "EEEE, d 'de' MMMM");
+  if (isoText && !date) console.error("Error formatting delivery date:", isoText);
+  return date;
 }
 
 /** "3bd" as "En hasta 3 días hábiles"; hours and what can't be read stay as they are. */

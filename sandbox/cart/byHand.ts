@@ -2,7 +2,7 @@ import type { Person } from "../data/people";
 import { personWith } from "../people";
 import { articleWith } from "./articles";
 import { billsOf } from "./bills";
-import { addArticle, cartOf } from "./carts";
+import { addArticle, cartOf, removeLines } from "./carts";
 import { pesosOf, sum } from "./cents";
 import { type DeliveryPlace, placeOf, setPlace } from "./place";
 
@@ -19,6 +19,11 @@ export function fillCart(dni: Dni, quantities: Record<string, number>) {
   for (const [sku, quantity] of Object.entries(quantities)) {
     addArticle(cartOf(customer(dni)), articleWith(sku) ?? missing(`SKU ${sku}`), quantity);
   }
+}
+
+/** For tests: takes a line out, as if from another phone. */
+export function takeFromCart(dni: Dni, sku: string) {
+  removeLines(cartOf(customer(dni)), ({ article }) => article.sku === sku);
 }
 
 /** For tests: what the shop holds, whatever a screen shows. */

@@ -51,8 +51,24 @@ export function saveAddress(person: Person, sent: SentAddress): Address {
   return address;
 }
 
-export function deleteAddress(person: Person, id: string) {
+/** An entry of the book, as the app sends it back. */
+export type SentEntry = Omit<SentAddress, "addressId"> & { id?: string };
+
+export function createEntry(person: Person, { id: _, ...entry }: SentEntry): Address {
+  return saveAddress(person, entry);
+}
+
+export function changeEntry(person: Person, { id = "", ...entry }: SentEntry): Address {
+  expectEntry(person, id);
+  return saveAddress(person, { ...entry, addressId: id });
+}
+
+function expectEntry(person: Person, id: string) {
   if (!person.addresses.some(({ addressId }) => addressId === id)) refuse(404, "No such address");
+}
+
+export function deleteAddress(person: Person, id: string) {
+  expectEntry(person, id);
   // The cart's first place is made from the book when it is asked for, and it stays.
   placeOf(person);
   person.addresses = person.addresses.filter(({ addressId }) => addressId !== id);

@@ -69,5 +69,20 @@ export const schemas = {
       { "page-number": count, "page-size": count },
     ),
   },
+  addressEntry: {
+    body: only(
+      { ...address, geoCoordinates },
+      {
+        id: text,
+        addressName: text,
+        addressLabel: text,
+        neighborhood: text,
+        reference: text,
+        pickUpFriendlyName: text,
+        closedNeighborhood: { type: "object" },
+        gatedCommunityData,
+      },
+    ),
+  },
   addressDeletion: { querystring: only({ "address-id": filled }) },
 };

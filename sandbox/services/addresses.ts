@@ -1,6 +1,13 @@
 import type { FastifyInstance } from "fastify";
 import { commerce, sessionOf } from "../commerce";
-import { deleteAddress, homeEntriesOf, invoiceEntriesOf } from "../logistics/addressBook";
+import {
+  changeEntry,
+  createEntry,
+  deleteAddress,
+  homeEntriesOf,
+  invoiceEntriesOf,
+  type SentEntry,
+} from "../logistics/addressBook";
 import { schemas } from "../logistics/schemas";
 
 type ListQuery = { "address-type": string; "page-number"?: string; "page-size"?: string };
@@ -20,6 +27,18 @@ function addresses(shop: FastifyInstance) {
         pagination: { page, size, totalResults: all.length },
       };
     },
+  );
+
+  shop.post<{ Body: SentEntry }>(
+    "/customer/addresses",
+    { schema: schemas.addressEntry },
+    (request) => createEntry(sessionOf(request).person, request.body),
+  );
+
+  shop.patch<{ Body: SentEntry }>(
+    "/customer/addresses",
+    { schema: schemas.addressEntry },
+    (request) => changeEntry(sessionOf(request).person, request.body),
   );
 
   shop.delete<{ Querystring: { "address-id": string } }>(

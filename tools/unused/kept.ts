@@ -19,7 +19,7 @@ export const KEPT = [
   /catalog\/.+: reset(Department|StockState)$/,
   /^app\/screens\/benefits\/favorite\/useCategories\.ts/,
   /benefits\/.+: (clearCategory|setFetchedCategories|setIsLoadingAssets)$/,
-  /(benefits|coupons)\/.+: reset\w+State$/,
+  /(benefits|branches|coupons)\/.+: reset\w+State$/,
   /^app\/store\/home\/(rateApp|survey)\.ts/,
   /^app\/store\/shop\/ecommerceHome\.ts: (clear|reset)\w+$/,
   /^plp\.productLimitModal\./,

@@ -17,6 +17,9 @@ const HIDDEN_OFFSET = 100;
 
 const ICONS = { info: "circleInfo", error: "crossCircleBg", success: "CircleCheckFill" } as const;
 
+/** All notices lie in the same place: a new one closes that which is shown. */
+let closeShown = () => {};
+
 type Props = {
   visible: boolean;
   /** Called by the close control and when the time is over: the owner hides the notice. */
@@ -51,11 +54,18 @@ export function InfoFloatingModal({
 
   /** Settings that change while the notice is shown leave its time alone. */
   const startTimer = useEffectEvent(() => setTimeout(onClose, delayAutoDismiss));
+  const close = useEffectEvent(onClose);
   useEffect(() => {
     offset.set(withTiming(visible ? 0 : HIDDEN_OFFSET, { duration: timing.quick }));
     if (!visible) return;
+    closeShown();
+    const closeThis = () => close();
+    closeShown = closeThis;
     const timer = startTimer();
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      if (closeShown === closeThis) closeShown = () => {};
+    };
   }, [visible, offset]);
 
   useSpoken(visible && [title, description].filter(Boolean).join(". "));

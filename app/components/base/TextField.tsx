@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { returnLabel } from "@/components/base/returnLabel";
 import { Text, type TextProps } from "@/components/base/Text";
 import { TextFieldLabel, type TextFieldLabelProps } from "@/components/base/TextFieldLabel";
 import { type TextKey, type TextOptions, translate } from "@/texts/translate";
@@ -113,6 +114,7 @@ export function TextField({
           aria-disabled={isDisabled}
           // What users type grows with the phone's font size, as far as the lowest frames allow.
           maxFontSizeMultiplier={1.3}
+          inputAccessoryViewButtonLabel={returnLabel(others)}
           underlineColorAndroid={colors.transparent}
           textAlignVertical="top"
           placeholderTextColor={colors.textDim}

@@ -2,6 +2,8 @@ import type { ComponentProps } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { InfoFloatingModal } from "@/components/base/InfoFloatingModal";
 import { navigationRef } from "@/navigation/ref";
+import { PREFERENCE_ERROR } from "@/services/cart/errors";
+import { useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
 
 type Props = Omit<ComponentProps<typeof InfoFloatingModal>, "visible" | "offsetBottom">;
@@ -9,7 +11,10 @@ type Props = Omit<ComponentProps<typeof InfoFloatingModal>, "visible" | "offsetB
 /** A notice over whichever screen is open, clear of its footer; the cart's own is the tallest. */
 export function CartNotice(props: Props) {
   const { bottom } = useSafeAreaInsets();
+  // The page has given way to an error with its retry, and has no footer.
+  const hasFailed = useAppSelector(({ cart }) => cart.error && cart.error !== PREFERENCE_ERROR);
   const isOnCart = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === "Cart";
-  const footer = isOnCart ? spacing.gigantic : spacing.largest;
+  const cartFooter = hasFailed ? 0 : spacing.gigantic;
+  const footer = isOnCart ? cartFooter : spacing.largest;
   return <InfoFloatingModal visible offsetBottom={bottom + footer} {...props} />;
 }

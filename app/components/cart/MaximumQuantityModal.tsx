@@ -1,9 +1,8 @@
-import { useRef } from "react";
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { CustomButton } from "@/components/kit/CustomButton";
-import { useDialog } from "@/components/kit/useDialog";
+import { WindowLayer } from "@/components/kit/WindowLayer";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -14,44 +13,35 @@ const { palette } = colors;
 type Props = { visible: boolean; onClose: () => void; maximumQuantity?: number };
 
 /** Says that the cart holds more units than quick delivery takes. */
-export function MaximumQuantityModal({ visible, onClose, maximumQuantity }: Props) {
+export function MaximumQuantityModal({ visible, onClose, maximumQuantity = 0 }: Props) {
   return (
-    <Modal
+    <WindowLayer
       animationType="fade"
       aria-label={translate("checkout.cart.maximumQuantityModal.title")}
-      onRequestClose={onClose}
-      statusBarTranslucent
+      onLeave={onClose}
       transparent
       visible={visible}
     >
-      <Notice visible={visible} onClose={onClose} maximumQuantity={maximumQuantity} />
-    </Modal>
-  );
-}
-
-function Notice({ visible, onClose, maximumQuantity = 0 }: Props) {
-  const card = useRef<View>(null);
-  useDialog(card, visible, onClose);
-  return (
-    <View style={styles.backdrop}>
-      <View ref={card} style={styles.card}>
-        <Image source={require("@/assets/images/warning.svg")} style={styles.picture} />
-        <Text
-          accessibilityRole="header"
-          tx="checkout.cart.maximumQuantityModal.title"
-          style={styles.title}
-        />
-        <Text
-          tx="checkout.cart.maximumQuantityModal.subtitle"
-          txOptions={{ quantity: maximumQuantity }}
-          style={styles.text}
-        />
-        <CustomButton
-          title={translate("checkout.cart.maximumQuantityModal.button")}
-          onPress={onClose}
-        />
+      <View style={styles.backdrop}>
+        <View style={styles.card}>
+          <Image source={require("@/assets/images/warning.svg")} style={styles.picture} />
+          <Text
+            accessibilityRole="header"
+            tx="checkout.cart.maximumQuantityModal.title"
+            style={styles.title}
+          />
+          <Text
+            tx="checkout.cart.maximumQuantityModal.subtitle"
+            txOptions={{ quantity: maximumQuantity }}
+            style={styles.text}
+          />
+          <CustomButton
+            title={translate("checkout.cart.maximumQuantityModal.button")}
+            onPress={onClose}
+          />
+        </View>
       </View>
-    </View>
+    </WindowLayer>
   );
 }
 

@@ -10,7 +10,7 @@ import { typography } from "@/theme/typography";
 
 type Props = Omit<AddToCartProps, "disabled"> & {
   priceInfo: PriceInfo;
-  /** Locks the button and stands under it. */
+  /** Locks the button and stands over it. */
   lockReason?: TextKey;
 };
 
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   reason: {
     ...typography.styles.bodyXsBold("", colors.palette.grey900),
     position: "absolute",
-    top: spacing.semiHuge,
+    bottom: spacing.semiHuge,
     left: 0,
     right: 0,
     textAlign: "center",

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { CouponBadge } from "@/components/coupons/CouponBadge";
 import { CouponButtons, type CouponButtonsProps } from "@/components/coupons/CouponButtons";
-import { HurryChip, KindChip } from "@/components/coupons/CouponChips";
+import { CouponCardWrapper, HurryChip } from "@/components/coupons/CouponChips";
 import { CouponImage } from "@/components/coupons/CouponImage";
 import { Chip } from "@/components/nvl/Chip";
 import { colors } from "@/theme/colors";
@@ -28,7 +28,7 @@ export function Coupon(props: CouponButtonsProps) {
       onPress={onPress}
       style={[styles.card, isActive && styles.active, isUsed && styles.used]}
     >
-      <KindChip coupon={coupon} style={styles.kind} />
+      <CouponCardWrapper coupon={coupon} style={styles.kind} />
       {badge && <CouponBadge imageUrl={badge.url} name={coupon.co_tc_name} />}
       <View style={styles.body}>
         <CouponImage coupon={coupon} size={horizontalScale(72)} />

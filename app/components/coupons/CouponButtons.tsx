@@ -24,31 +24,50 @@ const Caret = () => <Icon icon="caretRight" size={16} color={colors.palette.blue
 
 /** The foot of a coupon's card. */
 export function CouponButtons(props: CouponButtonsProps) {
-  const { coupon, onPress, tutorial } = props;
+  const Buttons = isForStores(props.coupon) ? PhysicalStoreButtons : EcommerceButtons;
   return (
     <View style={styles.row}>
-      <CustomTooltip
-        tutorialProps={tutorial}
-        currentStep={2}
-        txContent="couponTutorial.thirdStep"
-        // Without "Activar" the next step would have nothing to point at.
-        isActive={coupon.isActive || coupon.isUsed}
-      >
-        <CardButton
-          preset="ghost"
-          tx="coupon.seeDetails"
-          coupon={coupon}
-          RightAccessory={Caret}
-          onPress={onPress}
-          style={styles.details}
-        />
-      </CustomTooltip>
-      {isForStores(coupon) ? (
-        <Activation {...props} />
-      ) : (
-        <CardButton tx="coupon.button" coupon={coupon} onPress={onPress} />
-      )}
+      <Buttons {...props} />
     </View>
+  );
+}
+
+function PhysicalStoreButtons(props: CouponButtonsProps) {
+  return (
+    <>
+      <DetailsBtn {...props} />
+      <Activation {...props} />
+    </>
+  );
+}
+
+function EcommerceButtons(props: CouponButtonsProps) {
+  return (
+    <>
+      <DetailsBtn {...props} />
+      <CardButton tx="coupon.button" coupon={props.coupon} onPress={props.onPress} />
+    </>
+  );
+}
+
+function DetailsBtn({ coupon, onPress, tutorial }: CouponButtonsProps) {
+  return (
+    <CustomTooltip
+      tutorialProps={tutorial}
+      currentStep={2}
+      txContent="couponTutorial.thirdStep"
+      // Without "Activar" the next step would have nothing to point at.
+      isActive={coupon.isActive || coupon.isUsed}
+    >
+      <CardButton
+        preset="ghost"
+        tx="coupon.seeDetails"
+        coupon={coupon}
+        RightAccessory={Caret}
+        onPress={onPress}
+        style={styles.details}
+      />
+    </CustomTooltip>
   );
 }
 

@@ -15,7 +15,7 @@ const Shop = () => <Icon icon="store_big" size={14} color={blue100} />;
 const Calendar = () => <Icon icon="calendarTime" size={16} color={warningText} />;
 
 /** Says that a coupon is a surprise or for the online shop; the usual ones have no chip. */
-export function KindChip({
+export function CouponCardWrapper({
   coupon,
   style,
 }: {
@@ -31,6 +31,7 @@ export function KindChip({
 
 /** Warns that a coupon is running out of units or, failing that, of days. */
 export function HurryChip({ coupon }: { coupon: CouponRecord }) {
+  "use no memo"; // The days left follow the clock.
   if (coupon.isUsed) return null;
   if (coupon.co_last_units) {
     return <Chip preset="lastUnits" tx="coupon.lastUnits" LeftAccessory={Calendar} />;

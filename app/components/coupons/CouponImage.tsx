@@ -17,7 +17,7 @@ export function CouponImage({ coupon, size }: { coupon: CouponRecord; size: numb
       <View style={styles.frame}>
         {address !== "" && !hasEnded && <Skeleton height={size} borderRadius={0} />}
         <Image
-          source={address || undefined}
+          source={address}
           priority="high"
           cachePolicy="memory-disk"
           onLoadEnd={() => setHasEnded(true)}

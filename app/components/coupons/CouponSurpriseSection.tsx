@@ -11,8 +11,11 @@ type Props = {
   wrapperStyles?: StyleProp<ViewStyle>;
 };
 
-export function CouponSurpriseSection({ coupons, onPressCoupons, wrapperStyles }: Props) {
-  if (coupons.length === 0) return null;
+export function CouponSurpriseSection(props: Props) {
+  return props.coupons.length > 0 && <CouponSlider {...props} />;
+}
+
+function CouponSlider({ coupons, onPressCoupons, wrapperStyles }: Props) {
   const size = couponCardSize();
   return (
     <View style={wrapperStyles}>

@@ -30,7 +30,7 @@ export function CustomCouponCarousel(props: Props) {
       onPress={onPress}
       style={[styles.card, couponWrapperStyle]}
     >
-      <Image source={urlImage || undefined} style={styles.picture} />
+      <Image source={urlImage} style={styles.picture} />
       <View style={styles.texts}>
         <Text text={title} weight="bold" numberOfLines={2} style={styles.title} />
         <Text text={description} size="xxs" numberOfLines={2} style={styles.description} />

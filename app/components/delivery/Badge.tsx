@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -8,16 +8,17 @@ const { blue100, neutral100 } = colors.palette;
 
 type Props = {
   children: string;
-  /** "corner" lies in the upper left corner of its card. */
-  variant: "corner" | "outline";
+  /** "default" lies in the upper left corner of its card. */
+  variant?: "default" | "outline";
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 };
 
-export function Badge({ children, variant, style }: Props) {
+export function Badge({ children, variant = "default", style, textStyle }: Props) {
   const color = variant === "outline" ? blue100 : neutral100;
   return (
     <View style={[styles.badge, styles[variant], style]}>
-      <Text numberOfLines={1} style={typography.styles.bodyXsBold("", color)}>
+      <Text numberOfLines={1} style={[typography.styles.bodyXsBold("", color), textStyle]}>
         {children}
       </Text>
     </View>
@@ -27,7 +28,7 @@ export function Badge({ children, variant, style }: Props) {
 const styles = StyleSheet.create({
   badge: { alignSelf: "flex-start", maxWidth: "100%", paddingHorizontal: spacing.extraSmall },
   // In the flow of the card's content, so that it stays still when the card's border grows.
-  corner: {
+  default: {
     marginTop: -spacing.medium - 1,
     marginLeft: -spacing.medium - 1,
     marginBottom: spacing.extraSmall,

@@ -1,19 +1,24 @@
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from "react-native";
+import type { StyleProp } from "react-native";
+import { Pressable, type PressableProps, StyleSheet, type ViewStyle } from "react-native";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 const { blue100, grey200, neutral100 } = colors.palette;
 
-type Props = TouchableOpacityProps & { selected?: boolean };
+type Props = Omit<PressableProps, "style"> & { selected?: boolean; style?: StyleProp<ViewStyle> };
 
 /** One of several cards, of which the customer chooses one. */
 export function CardFrame({ selected = false, style, ...others }: Props) {
   return (
-    <TouchableOpacity
-      activeOpacity={0.7}
+    <Pressable
       aria-checked={selected}
       role="radio"
-      style={[styles.frame, selected && styles.selected, style]}
+      style={({ pressed }) => [
+        styles.frame,
+        selected && styles.selected,
+        pressed && styles.pressed,
+        style,
+      ]}
       {...others}
     />
   );
@@ -29,4 +34,5 @@ const styles = StyleSheet.create({
   },
   // The border grows inwards, so that nothing moves.
   selected: { padding: spacing.medium - 1, borderWidth: 2, borderColor: blue100 },
+  pressed: { opacity: 0.7 },
 });

@@ -5,6 +5,7 @@ import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { Badge } from "@/components/delivery/Badge";
 import { LockableCard } from "@/components/delivery/LockableCard";
+import type { DeliveryOptionId } from "@/services/delivery/types";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -12,35 +13,53 @@ import { typography } from "@/theme/typography";
 const { blue100, darkGrey200, grey800 } = colors.palette;
 
 export type OptionEntry = {
+  id: DeliveryOptionId;
   title: string;
   description: string;
   icon: IconName;
   /** The shop's own picture, in place of the icon. */
   imageSrc?: string;
-  secondaryBadge?: string;
+  badge?: string;
+  secondaryBadge?: { text: string; outlined: boolean };
+  /** In place of `badge`. */
   highlightBadge?: { text: string; color: string };
   disabled: boolean;
   tooltipText?: string;
 };
 
-type Props = { option: OptionEntry; selected?: boolean; onSelect: () => void };
+type Props = {
+  option: OptionEntry;
+  selected?: boolean;
+  onSelect: (id: DeliveryOptionId) => void;
+  disabled?: boolean;
+  onExplain?: () => void;
+};
 
 /** One way to receive an order. */
-export function DeliveryOptionCard({ option, selected, onSelect }: Props) {
-  const { imageSrc, highlightBadge, secondaryBadge, disabled } = option;
+export function DeliveryOptionCard({
+  option,
+  selected = false,
+  onSelect,
+  disabled = option.disabled,
+  onExplain,
+}: Props) {
+  const { imageSrc, badge, highlightBadge, secondaryBadge } = option;
   const [brokenSrc, setBrokenSrc] = useState<string>();
   return (
     <LockableCard
       disabled={disabled}
-      onPress={onSelect}
+      onExplain={onExplain}
+      onPress={() => onSelect(option.id)}
       selected={selected}
       tooltipText={option.tooltipText}
     >
       <View style={disabled && styles.dimmed}>
-        {highlightBadge && (
-          <Badge variant="corner" style={{ backgroundColor: highlightBadge.color || blue100 }}>
+        {highlightBadge ? (
+          <Badge style={{ backgroundColor: highlightBadge.color || blue100 }}>
             {highlightBadge.text}
           </Badge>
+        ) : (
+          badge && <Badge>{badge}</Badge>
         )}
         <View style={styles.row}>
           {imageSrc && imageSrc !== brokenSrc ? (
@@ -57,8 +76,11 @@ export function DeliveryOptionCard({ option, selected, onSelect }: Props) {
             <Text style={typography.styles.BodyMBold("", darkGrey200)}>{option.title}</Text>
             <Text style={typography.styles.bodyS("", grey800)}>{option.description}</Text>
             {secondaryBadge && (
-              <Badge variant="outline" style={styles.secondary}>
-                {secondaryBadge}
+              <Badge
+                variant={secondaryBadge.outlined ? "outline" : "default"}
+                style={styles.secondary}
+              >
+                {secondaryBadge.text}
               </Badge>
             )}
           </View>

@@ -11,21 +11,38 @@ export type LockableCardProps = {
   /** Why the card is disabled; a press on it shows this. */
   tooltipText?: string;
   tooltipTitle?: string;
+  /** Called as the tooltip shows, which lies below the card. */
+  onExplain?: () => void;
   onPress: () => void;
 };
 
 type Props = LockableCardProps & { style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /** A card that may be disabled, and then says why. */
-export function LockableCard({ disabled, tooltipText, tooltipTitle, onPress, ...frame }: Props) {
+export function LockableCard({
+  disabled,
+  tooltipText,
+  tooltipTitle,
+  onExplain,
+  onPress,
+  ...frame
+}: Props) {
   const [isExplained, explain] = useExplained();
+
+  function tellWhy() {
+    explain(true);
+    onExplain?.();
+  }
+
   return (
     <View style={isExplained && styles.inFront}>
       <CardFrame
         {...frame}
         accessibilityHint={disabled ? tooltipText : undefined}
-        disabled={disabled && !tooltipText}
-        onPress={disabled ? () => explain(true) : onPress}
+        aria-disabled={disabled}
+        // One that explains itself takes presses, though screen readers call it locked.
+        disabled={disabled && !tooltipText ? true : undefined}
+        onPress={disabled ? tellWhy : onPress}
       />
       {isExplained && (
         <View style={styles.tooltip}>

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     gap: spacing.extraSmall,
     marginBottom: spacing.tiny,
   },
-  name: { ...typography.styles.BodyMBold("", darkGrey200), flex: 1 },
+  name: { ...typography.styles.h4("", darkGrey200), flex: 1 },
   dim: typography.styles.bodyS("", colors.textDim),
   tags: {
     flexDirection: "row",

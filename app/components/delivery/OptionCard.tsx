@@ -28,7 +28,7 @@ export function OptionCard({
 }: OptionCardProps) {
   return (
     <LockableCard {...card}>
-      {badgeText && <Badge variant="corner">{badgeText}</Badge>}
+      {badgeText && <Badge>{badgeText}</Badge>}
       <View style={[styles.row, card.disabled && styles.dimmed]}>
         <View style={[styles.mark, card.selected && styles.chosenMark]} />
         <View style={styles.texts}>

@@ -5,7 +5,12 @@ import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { Spinner } from "@/components/kit/Spinner";
-import { type SelectedPlace, type Suggestion, selectPlace } from "@/services/delivery/places";
+import {
+  GOOGLE_PLACES_CONFIG,
+  type SelectedPlace,
+  type Suggestion,
+  selectPlace,
+} from "@/services/delivery/places";
 import { usePlaceSuggestions } from "@/services/delivery/usePlaceSuggestions";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -96,6 +101,9 @@ export function PlacesField({ placeholder, onSelect }: Props) {
             onPress={retry}
           />
         </>
+      )}
+      {GOOGLE_PLACES_CONFIG.BEHAVIOR_CONFIG.enablePoweredByGoogle && (
+        <Text tx="geolocation.address-search.poweredBy" style={styles.text} />
       )}
     </View>
   );

@@ -7,6 +7,7 @@ import {
   useController,
 } from "react-hook-form";
 import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { returnLabel } from "@/components/base/returnLabel";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
@@ -52,6 +53,7 @@ export function CustomVFormInput<Values extends FieldValues, Name extends FieldP
       <TextInput
         ref={field.ref}
         accessibilityLabel={label}
+        inputAccessoryViewButtonLabel={returnLabel(others)}
         onBlur={field.onBlur}
         onChangeText={field.onChange}
         placeholderTextColor={colors.palette.grey700}

@@ -1,6 +1,7 @@
 import { type ReactNode, useContext } from "react";
 import { StyleSheet, View } from "react-native";
 import { CoveredContext } from "@/components/kit/CoveredContext";
+import { DialogBoundary } from "@/components/kit/DialogBoundary";
 import { ModalFrame, type ModalSettings } from "@/components/kit/ModalFrame";
 
 export type ShownDialog = { content: ReactNode; settings: ModalSettings };
@@ -13,9 +14,10 @@ type Props = {
   onHide: () => void;
 };
 
-/** What a modal host draws: the app, and one dialog above it. */
+/** What a modal host draws: the app, and one dialog above it, unless an outer host shows one. */
 export function ModalLayer({ children, dialog, modalBlock, onHide }: Props) {
-  const isCovered = useContext(CoveredContext) || dialog !== null;
+  const isUnderAnother = useContext(CoveredContext);
+  const isCovered = isUnderAnother || dialog !== null;
   return (
     <View style={styles.fill}>
       <CoveredContext value={isCovered}>
@@ -24,12 +26,14 @@ export function ModalLayer({ children, dialog, modalBlock, onHide }: Props) {
           {children}
         </View>
       </CoveredContext>
-      {dialog && (
-        <ModalFrame
-          {...dialog.settings}
-          content={dialog.content}
-          onBackdropPress={dialog.settings.onBackdropPress ?? (modalBlock ? () => {} : onHide)}
-        />
+      {dialog && !isUnderAnother && (
+        <DialogBoundary onFailed={onHide}>
+          <ModalFrame
+            {...dialog.settings}
+            content={dialog.content}
+            onBackdropPress={dialog.settings.onBackdropPress ?? (modalBlock ? () => {} : onHide)}
+          />
+        </DialogBoundary>
       )}
     </View>
   );

@@ -4,7 +4,9 @@ import { expect, test, vi } from "vitest";
 import type { ModalFrame } from "@/components/kit/ModalFrame";
 import { ModalProvider } from "@/components/kit/ModalProvider";
 import { useModal } from "@/components/kit/useModal";
+import { testPage } from "@/platform/testPage";
 
+vi.mock("@/components/kit/toasts", () => ({ showGenericErrorToast: vi.fn() }));
 vi.mock("@/components/kit/ModalFrame", () => ({
   ModalFrame: ({ content, onBackdropPress }: Parameters<typeof ModalFrame>[0]) => (
     <>
@@ -15,6 +17,10 @@ vi.mock("@/components/kit/ModalFrame", () => ({
 }));
 
 type Props = { children: ReactNode };
+
+function Broken(): ReactNode {
+  throw new Error("no price");
+}
 
 const OpenHost = ({ children }: Props) => (
   <ModalProvider modalBlock={false}>{children}</ModalProvider>
@@ -64,4 +70,14 @@ test("a setting that is left open does not keep the dialog from closing", () => 
   act(() => result.current.showModal("notice", { onBackdropPress: undefined }));
   fireEvent.click(screen.getByText("notice").lastElementChild ?? document.body);
   expect(screen.queryByText("notice")).toBeNull();
+});
+
+test("a dialog that can't be drawn is reported and gone, and the next one shows", () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const { result } = renderHook(useModal, { wrapper: OpenHost });
+  act(() => result.current.showModal(<Broken />));
+  expect(screen.queryByLabelText("backdrop")).toBeNull();
+  expect(testPage.crashLog.join()).toContain("no price");
+  act(() => result.current.showModal("next"));
+  screen.getByText("next");
 });

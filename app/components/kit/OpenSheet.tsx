@@ -1,14 +1,17 @@
-import BottomSheet, { BottomSheetScrollView } from "@gorhom/bottom-sheet";
+import BottomSheet from "@gorhom/bottom-sheet";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
+import { SheetContent } from "@/components/kit/SheetContent";
 import { SheetFooter, SheetFooterContext } from "@/components/kit/SheetFooter";
 import { SheetHeading } from "@/components/kit/SheetHeading";
 import type { SheetProps } from "@/components/kit/SheetProps";
 import { useBottomBars } from "@/components/kit/useBottomBars";
 import { useDialog } from "@/components/kit/useDialog";
 import { useSheet } from "@/components/kit/useSheet";
+import { phoneOS } from "@/platform/device";
+import { AboveKeyboard } from "@/platform/keyboard";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -17,9 +20,6 @@ const MAX_HEIGHT = 600;
 
 /** What always stays free above the sheet, also on a small phone. */
 const ROOM_ABOVE = 48;
-
-/** Room for a title, a field and the buttons. With less left, the keyboard raises the sheet less. */
-const ROOM_TO_TYPE = 280;
 
 /** Takes up the speed of the finger and settles without a bounce. */
 const SPRING = {
@@ -63,14 +63,15 @@ export function OpenSheet({
   });
   const openness = useSharedValue(-1);
   const { tabBar, phoneBar } = useBottomBars();
-  const bottomInset = tabBar + phoneBar + footerBottomInset;
+  const isTyping = keyboardOffset > 0;
+  // The keyboard covers the bars. Android also makes the app smaller by it, iOS does not.
+  const bottomInset = isTyping ? 0 : tabBar + phoneBar + footerBottomInset;
+  const covered = phoneOS === "ios" ? keyboardOffset : 0;
 
   useDialog(view, visible, dismiss);
 
   const hasFooter = showFooter || closeButton || buttons !== undefined;
   const footerRoom = (buttons?.length ?? 0) > 1 ? spacing.giantXxL : spacing.largest;
-  const roomBelow = keyboardOffset > 0 ? keyboardOffset + 20 : footerRoom + bottomInset;
-  const raisedBy = Math.max(0, Math.min(keyboardOffset / 2, room - ROOM_ABOVE - ROOM_TO_TYPE));
 
   return (
     <View
@@ -87,42 +88,39 @@ export function OpenSheet({
       <SheetBackdrop isPressable={visible} onPress={dismiss} openness={openness} />
       {room > 0 && (
         <SheetFooterContext value={{ buttons, closeButton, onClose, bottomInset }}>
-          <BottomSheet
-            ref={sheet}
-            accessibilityLabel={null}
-            accessibilityRole={null}
-            accessible={false}
-            android_keyboardInputMode="adjustResize"
-            animatedIndex={openness}
-            animationConfigs={SPRING}
-            backgroundComponent={null}
-            bottomInset={raisedBy}
-            enablePanDownToClose={dismissible}
-            footerComponent={hasFooter ? SheetFooter : undefined}
-            handleComponent={null}
-            keyboardBehavior="interactive"
-            keyboardBlurBehavior="restore"
-            maxDynamicContentSize={Math.min(MAX_HEIGHT, room - raisedBy - ROOM_ABOVE)}
-            onClose={onShut}
-            style={styles.sheet}
-          >
-            <BottomSheetScrollView
-              contentContainerStyle={styles.content}
-              keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-              showsVerticalScrollIndicator={false}
+          <AboveKeyboard>
+            <BottomSheet
+              ref={sheet}
+              accessibilityLabel={null}
+              accessibilityRole={null}
+              accessible={false}
+              animatedIndex={openness}
+              animationConfigs={SPRING}
+              backgroundComponent={null}
+              enablePanDownToClose={dismissible}
+              footerComponent={hasFooter ? SheetFooter : undefined}
+              handleComponent={null}
+              maxDynamicContentSize={Math.min(MAX_HEIGHT, room - covered - ROOM_ABOVE)}
+              onClose={onShut}
+              style={styles.sheet}
             >
-              <SheetHeading
-                title={title}
-                titleStyle={titleCustomStyle}
-                subtitle={subtitle}
-                subtitleStyle={subTitleCustomStyle}
-                hasCloseIcon={closeButtonOnHeader}
-                onClose={onClose}
-              />
-              {children}
-              <View style={{ height: roomBelow }} />
-            </BottomSheetScrollView>
-          </BottomSheet>
+              <SheetContent
+                isTyping={isTyping}
+                keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+                roomBelow={footerRoom + bottomInset}
+              >
+                <SheetHeading
+                  title={title}
+                  titleStyle={titleCustomStyle}
+                  subtitle={subtitle}
+                  subtitleStyle={subTitleCustomStyle}
+                  hasCloseIcon={closeButtonOnHeader}
+                  onClose={onClose}
+                />
+                {children}
+              </SheetContent>
+            </BottomSheet>
+          </AboveKeyboard>
         </SheetFooterContext>
       )}
     </View>
@@ -132,7 +130,6 @@ export function OpenSheet({
 const styles = StyleSheet.create({
   // Android draws by elevation first, and screens have raised cards and bars.
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 24 },
-  content: { padding: spacing.medium, paddingBottom: 0 },
   sheet: {
     overflow: "hidden",
     borderTopLeftRadius: spacing.medium,

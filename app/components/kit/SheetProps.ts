@@ -27,7 +27,10 @@ export type SheetProps = {
   closeButtonOnHeader?: boolean;
   /** Height of the on-screen keyboard, from hosts with text fields. */
   keyboardOffset?: number;
-  /** A swipe down and a press on the backdrop may close the sheet. */
+  /**
+   * A swipe down, a press on the backdrop and the back button may close the sheet. Where they may
+   * not, the back button leaves the screen, so that no failing call can hold anybody.
+   */
   dismissible?: boolean;
   footerBottomInset?: number;
   keyboardShouldPersistTaps?: ScrollViewProps["keyboardShouldPersistTaps"];

@@ -44,10 +44,12 @@ export function useSheet({ visible, dismissible, hasRoom, onClose, onClosed }: O
 
   return {
     sheet,
+    /** False where only an answer closes the sheet. */
     dismiss() {
-      if (!dismissible) return;
+      if (!dismissible) return false;
       sheet.current?.close(LEAVING);
       onClose?.();
+      return true;
     },
     onShut,
   };

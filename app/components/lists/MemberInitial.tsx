@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
-import { Dimensions, Modal, Pressable, StyleSheet, View } from "react-native";
+import { Dimensions, Pressable, StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { WindowLayer } from "@/components/kit/WindowLayer";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
@@ -42,14 +43,14 @@ export function MemberInitial({ name = "" }: { name?: string }) {
     >
       <Text text={initial} size="xs" weight="medium" style={styles.letter} />
       {place && (
-        <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={hide}>
+        <WindowLayer transparent onLeave={hide}>
           <Pressable focusable={false} onPress={hide} style={StyleSheet.absoluteFill}>
             <View style={[styles.tooltip, place]}>
               <Text text={name} size="xs" style={styles.name} />
               <View style={styles.arrow} />
             </View>
           </Pressable>
-        </Modal>
+        </WindowLayer>
       )}
     </Pressable>
   );

@@ -1,3 +1,4 @@
+import { useModal } from "@/components/kit/useModal";
 import { InviteButtons } from "@/components/lists/InviteButtons";
 import { InviteCard } from "@/components/lists/InviteCard";
 import { InviteHeading } from "@/components/lists/InviteHeading";
@@ -8,17 +9,17 @@ const TEXTS = "shoppingList.modals.notificationInviteList";
 type Props = {
   /** `name` is that of the administrator who invites. */
   invitation: { id: string; name: string };
-  isLoading: boolean;
+  isLoading?: boolean;
   onAccept: () => void;
-  onReject: () => void;
-  /** Closes it without an answer. */
+  /** Rejects it; the cross only puts it off. */
   onClose: () => void;
 };
 
-export function ModalNotificationListAdd({ invitation, isLoading, ...on }: Props) {
+export function ModalNotificationListAdd({ invitation, isLoading = false, ...on }: Props) {
+  const { hideModal } = useModal();
   const title = translate(`${TEXTS}.title`);
   return (
-    <InviteCard name={title} isLoading={isLoading} onClose={on.onClose}>
+    <InviteCard name={title} isLoading={isLoading} onClose={hideModal}>
       <InviteHeading
         icon="shopList_big"
         title={title}
@@ -28,7 +29,7 @@ export function ModalNotificationListAdd({ invitation, isLoading, ...on }: Props
         mainTx={`${TEXTS}.acceptButton`}
         onMain={on.onAccept}
         cancelTx={`${TEXTS}.cancelButton`}
-        onCancel={on.onReject}
+        onCancel={on.onClose}
       />
     </InviteCard>
   );

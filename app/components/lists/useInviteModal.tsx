@@ -28,8 +28,7 @@ export function useInviteModal() {
         invitation={{ id: listId, name: admin.name }}
         isLoading={isLoading}
         onAccept={() => answer(queue, acceptInvitation(listId), () => accepted(listId))}
-        onReject={() => answer(queue, rejectInvitation(listId), () => show(queue.slice(1)))}
-        onClose={hideModal}
+        onClose={() => answer(queue, rejectInvitation(listId), () => show(queue.slice(1)))}
       />,
     );
   }
@@ -49,7 +48,8 @@ export function useInviteModal() {
     const answering = dispatch(sending);
     lastAnswer = answering;
     const { error } = await answering;
-    if (session !== sessionNumber()) return show([]);
+    // The dialog went with its user; another one may be open by now.
+    if (session !== sessionNumber()) return setCurrentInvitations([]);
     if (!error) return onDone();
     showModal(<Modal preset="invitationError" mainOnPress={hideModal} onClose={hideModal} />);
   }

@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef } from "react";
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { type BottomSheetHandle, BottomSheetModal } from "@/components/nvl/BottomSheetModal";
 import { EcommerceBottomSheetNavigator } from "@/components/session/EcommerceBottomSheetNavigator";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
@@ -16,8 +16,20 @@ const REQUEST_LASTS_MS = 100;
 /** A sheet does not move before; its screen may only just have come, or come back. */
 const LAID_OUT_AFTER_MS = 200;
 
+/** A hidden sheet is moved only once whoever shows it has drawn itself. */
+const HIDDEN_WAITS_MS = 50;
+
+/** Moves the sheet alone, whatever the store says. */
+export type EcommerceBottomSheetHandle = {
+  openModal: () => void;
+  closeModal: () => void;
+  resetNavigation: () => void;
+};
+
+type Props = { ref?: Ref<EcommerceBottomSheetHandle> };
+
 /** The choice of the e-mail address that opens the online shop; `useEcommerce` shows and hides it. */
-export function EcommerceBottomSheet() {
+export function EcommerceBottomSheet({ ref }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const isOpen = useRef(false);
   const secondTry = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -27,6 +39,13 @@ export function EcommerceBottomSheet() {
   const isSendingMail = useAppSelector((state) => state.ecommerce.email.cooldown.isLoading);
   const navigation = useEcommerceNavigationContext();
   useRequestedScreen();
+
+  const open = () => sheet.current?.snapToIndex(0);
+  useImperativeHandle(ref, () => ({
+    openModal: () => (isVisible ? open() : void setTimeout(open, HIDDEN_WAITS_MS)),
+    closeModal: () => sheet.current?.close(),
+    resetNavigation: () => navigation.resetNavigation(),
+  }));
 
   useEffect(() => {
     // The store home's sheet does not rise under the profile, which has one of its own.

@@ -28,6 +28,9 @@ type EmailSheetNavigation = Place & {
   /** What to do once when the sheet has closed next; nothing takes it back. */
   setOnCloseCallback: (callback?: () => void) => void;
   executeOnCloseCallback: () => void;
+  /** What the sheet's host does whenever an address has been confirmed. */
+  setOnEmailConfirmed: (callback: () => void) => void;
+  onEmailConfirmed: () => void;
 };
 
 const NavigationContext = createContext<EmailSheetNavigation | null>(null);
@@ -39,6 +42,7 @@ export function EcommerceNavigationProvider({ children }: { children: ReactNode 
     isGoingBack: false,
   });
   const onClose = useRef<() => void>(undefined);
+  const onConfirmed = useRef<() => void>(undefined);
 
   function go(change: (before: SheetScreen[]) => SheetScreen[], isBack = false) {
     setPlace((before) => ({ stack: change(before.stack), isGoingBack: isBack }));
@@ -60,6 +64,16 @@ export function EcommerceNavigationProvider({ children }: { children: ReactNode 
       const callback = onClose.current;
       onClose.current = undefined;
       callback?.();
+    },
+    setOnEmailConfirmed: (callback) => {
+      onConfirmed.current = callback;
+    },
+    onEmailConfirmed: () => {
+      try {
+        onConfirmed.current?.();
+      } catch (error) {
+        console.error("Error calling onEmailConfirmed:", error);
+      }
     },
   };
   return <NavigationContext value={navigation}>{children}</NavigationContext>;

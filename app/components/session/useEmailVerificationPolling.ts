@@ -1,26 +1,48 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 
 const INTERVAL_MS = 3000;
 
-/** Asks at once and then again and again, one question at a time, for as long as it is `isOn`. */
+/** Asks at once and then again and again, one question at a time, until the address is verified. */
 export function useEmailVerificationPolling(
   email: string | undefined,
-  isOn: boolean,
+  isVerified: boolean,
   check: (email: string) => Promise<unknown>,
+  interval = INTERVAL_MS,
+  isOn = true,
 ) {
-  const ask = useEffectEvent(check);
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
 
-  useEffect(() => {
-    if (!isOn || !email) return;
+  function stopPolling() {
+    clearInterval(timer.current);
+    timer.current = undefined;
+  }
+
+  function startPolling() {
+    if (!isOn || isVerified || !email || timer.current) return;
     let isAsking = false;
     async function checkVerification(address: string) {
       if (isAsking) return;
       isAsking = true;
-      await ask(address);
+      try {
+        await check(address);
+      } catch (error) {
+        console.error("Error checking email verification:", error);
+        if (timer.current === own) stopPolling();
+      }
       isAsking = false;
     }
+    const own = setInterval(checkVerification, interval, email);
+    timer.current = own;
     checkVerification(email);
-    const timer = setInterval(checkVerification, INTERVAL_MS, email);
-    return () => clearInterval(timer);
-  }, [email, isOn]);
+  }
+
+  const start = useEffectEvent(startPolling);
+  const stop = useEffectEvent(stopPolling);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts it anew
+  useEffect(() => {
+    start();
+    return () => stop();
+  }, [email, isVerified, interval, isOn]);
+
+  return { startPolling, stopPolling };
 }

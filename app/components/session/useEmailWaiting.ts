@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useIsInFront } from "@/components/kit/useIsInFront";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
-import { tellFailure } from "@/components/session/tellFailure";
-import { useEmailCooldown } from "@/components/session/useEmailCooldown";
 import { useEmailVerificationPolling } from "@/components/session/useEmailVerificationPolling";
+import { useResendEmailHandler } from "@/components/session/useResendEmailHandler";
 import { isSameEmail } from "@/services/session/emailLists";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
+import { resetEmailCooldown } from "@/store/session/ecommerce";
 import { readFlowMode } from "@/store/session/shopEntry.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
 
@@ -16,30 +15,29 @@ export function useEmailWaiting() {
   const [userEmail] = useState(selectedEmail?.email);
   const { resetNavigation } = useEcommerceNavigationContext();
   const isVerified = useAppSelector((state) => state.ecommerce.email.isVerified);
-  const { startCooldown, resetCooldown, ...cooldown } = useEmailCooldown();
-  const dispatch = useAppDispatch();
 
   // The home's sheet lives on under the profile, in whose own sheet another address may be marked.
   const isStillChosen = isSameEmail(userEmail, selectedEmail?.email);
   const isWaiting = useIsInFront() && isVisible && isStillChosen;
-  useEmailVerificationPolling(userEmail, isWaiting && !isVerified, checkEmailVerificationStatus);
-  useEmailVerificationFlow(isWaiting && isVerified, resetCooldown);
+  const polling = useEmailVerificationPolling(
+    userEmail,
+    isVerified,
+    checkEmailVerificationStatus,
+    undefined,
+    isWaiting,
+  );
+  useEmailVerificationFlow(isWaiting && isVerified);
 
   const startAnew = useEffectEvent(resetNavigation);
   useEffect(() => {
     if (!isStillChosen) startAnew();
   }, [isStillChosen]);
 
-  async function handleResendEmail() {
-    if (!cooldown.canSendEmail || !userEmail) return;
-    startCooldown();
-    if (tellFailure(await dispatch(sendEmailVerification(userEmail)))) resetCooldown();
-  }
-
-  return { ...cooldown, userEmail, handleResendEmail };
+  return { ...useResendEmailHandler(), ...polling, userEmail };
 }
 
-function useEmailVerificationFlow(isVerified: boolean, resetCooldown: () => void) {
+function useEmailVerificationFlow(isVerified: boolean) {
+  const dispatch = useAppDispatch();
   const { selectedEmail, commitVerifiedEmail, hideModal, fetchEmails } = useEcommerce();
   const { replace, resetNavigation } = useEcommerceNavigationContext();
 
@@ -47,7 +45,7 @@ function useEmailVerificationFlow(isVerified: boolean, resetCooldown: () => void
     if ((await readFlowMode()) !== "profile") {
       replace("EmailSuccess");
     } else if (selectedEmail) {
-      resetCooldown();
+      dispatch(resetEmailCooldown());
       await commitVerifiedEmail(selectedEmail.email);
       await hideModal();
       resetNavigation();

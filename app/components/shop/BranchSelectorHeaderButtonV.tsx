@@ -26,7 +26,7 @@ export function BranchSelectorHeaderButtonV({ setShowLogin }: PlaceLineProps) {
   const place = useAppSelector(({ cart, geolocation }) =>
     placeName(cart.parentCart, geolocation.branchSelected),
   );
-  if (isLoading) return <View style={styles.line} />;
+  if (isLoading) return <SelectBranchSkeleton />;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -46,6 +46,11 @@ export function BranchSelectorHeaderButtonV({ setShowLogin }: PlaceLineProps) {
       <Icon icon="caretRight" size={12} color={neutral100} />
     </TouchableOpacity>
   );
+}
+
+/** Only keeps the line's place. */
+function SelectBranchSkeleton() {
+  return <View style={styles.line} />;
 }
 
 const styles = StyleSheet.create({

@@ -18,8 +18,8 @@ type Props = {
 
 /** A row of products under its title, with a way to the list of all of them. */
 export function CarouselSection({ carousel, onProductPress }: Props) {
-  const { title, products, categoryId, hasBenefits, shouldHaveBlueBackground: isOnBlue } = carousel;
-  const openProducts = useOpenProducts();
+  const { title, products, categoryId, shouldHaveBlueBackground: isOnBlue } = carousel;
+  const handleNavigateToPLPwithId = useOpenProducts();
 
   function openProduct(product: Product) {
     onProductPress?.(product, title);
@@ -35,7 +35,7 @@ export function CarouselSection({ carousel, onProductPress }: Props) {
         }
         actionLabel={translate("home.viewAll")}
         onActionPress={() =>
-          openProducts({ productClusterId: categoryId, categoryPath: "" }, title)
+          handleNavigateToPLPwithId({ productClusterId: categoryId, categoryPath: "" }, title)
         }
         actionTitleStyle={isOnBlue && sectionStyles.actionOnBlue}
         containerStyle={sectionStyles.header}
@@ -49,7 +49,7 @@ export function CarouselSection({ carousel, onProductPress }: Props) {
         renderItem={({ item }) => (
           <CustomVProductCard
             product={item}
-            carouselHasBenefits={hasBenefits}
+            carouselHasBenefits={carousel.hasBenefits}
             onPress={openProduct}
           />
         )}

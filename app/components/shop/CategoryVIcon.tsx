@@ -4,7 +4,7 @@ import { Image } from "@/components/base/Image";
 import { toIconName } from "@/components/base/iconRegistry";
 import { Text } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
-import { horizontalScale } from "@/theme/scale";
+import { horizontalScale, verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
@@ -17,7 +17,7 @@ export const CATEGORY_SIZE = { tile: TILE, width: horizontalScale(76), height: T
 
 const plainTints = { icon: palette.blue100, tile: palette.lightBlue300 };
 
-const tints = new Map([
+const tints = new Map<string | number, typeof plainTints>([
   ["inf-ofertas", { icon: palette.coral100, tile: palette.lightCoral100 }],
   ["inf-electro", { icon: palette.purple600, tile: palette.lightPurple100 }],
   ["inf-bazar", { icon: palette.cyan100, tile: palette.lightCyan100 }],
@@ -26,14 +26,29 @@ const tints = new Map([
 ]);
 
 type Props = {
-  /** An icon's name, or the address of a picture. */
-  icon: string;
+  /** An icon's name, the address of a picture, or a picture of the app. */
+  icon: string | number;
   label: string;
-  onPress: () => void;
+  /** Without it the tile only shows the category. */
+  onPress?: () => void;
 };
 
 export function CategoryVIcon({ icon, label, onPress }: Props) {
   const tint = tints.get(icon) ?? plainTints;
+  const isPicture = typeof icon === "number" || icon.startsWith("http");
+  const content = (
+    <>
+      <View style={[styles.tile, { backgroundColor: tint.tile }]}>
+        {isPicture ? (
+          <Image source={icon} contentFit="contain" style={styles.picture} />
+        ) : (
+          <Icon icon={toIconName(icon)} size={48} color={tint.icon} />
+        )}
+      </View>
+      <Text text={label} numberOfLines={2} style={styles.label} />
+    </>
+  );
+  if (!onPress) return <View style={styles.column}>{content}</View>;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -41,14 +56,7 @@ export function CategoryVIcon({ icon, label, onPress }: Props) {
       onPress={onPress}
       style={styles.column}
     >
-      <View style={[styles.tile, { backgroundColor: tint.tile }]}>
-        {icon.startsWith("http") ? (
-          <Image source={icon} contentFit="contain" style={styles.picture} />
-        ) : (
-          <Icon icon={toIconName(icon)} size={TILE / 2} color={tint.icon} />
-        )}
-      </View>
-      <Text text={label} numberOfLines={2} style={styles.label} />
+      {content}
     </TouchableOpacity>
   );
 }
@@ -67,6 +75,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     borderRadius: spacing.small,
   },
-  picture: { width: TILE / 2, height: TILE / 2 },
+  picture: { width: horizontalScale(32), height: verticalScale(32) },
   label: { ...typography.styles.bodyXsLight(), textAlign: "center" },
 });

@@ -7,11 +7,11 @@ import { colors } from "@/theme/colors";
 
 export type BannerProps = { onPress: (banner: BannerVariant) => void };
 
-type Props = BannerProps & { banner: BannerVariant; children?: ReactNode };
+type Props = BannerProps & { bannerVariant: BannerVariant; children?: ReactNode };
 
 /** A picture between two sections; its children lie on it. */
-export function CustomVBanner({ banner, onPress, children }: Props) {
-  const { imageUrl, linkUrl, alternativeTex } = banner;
+export function CustomVBanner({ bannerVariant, onPress, children }: Props) {
+  const { imageUrl, linkUrl, alternativeTex } = bannerVariant;
   const [brokenUrl, setBrokenUrl] = useState("");
   const hasPicture = imageUrl !== "" && imageUrl !== brokenUrl;
   return (
@@ -20,7 +20,7 @@ export function CustomVBanner({ banner, onPress, children }: Props) {
       accessibilityLabel={children ? undefined : alternativeTex}
       activeOpacity={0.7}
       disabled={!imageUrl && !linkUrl}
-      onPress={() => onPress(banner)}
+      onPress={() => onPress(bannerVariant)}
       style={[sectionStyles.banner, styles.frame]}
     >
       <Image

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { LoopingCarousel } from "@/components/kit/LoopingCarousel";
+import { useFilteredBanners } from "@/components/shop/useFilteredBanners";
 import type { ValueProposition } from "@/services/shop/types";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -11,16 +12,17 @@ const { blue300, grey900, ultraLightBlue } = colors.palette;
 
 /** Reasons to buy here, one to a page. */
 export function CustomVBlueCarousel({ items }: { items: ValueProposition[] }) {
+  const { activeBanners } = useFilteredBanners(items);
   return (
     <LoopingCarousel
-      key={items.length}
-      items={items}
-      height={spacing.colossal}
+      key={activeBanners.length}
+      items={activeBanners}
+      height={spacing.gigantic}
       renderItem={({ iconUrl, titleText, subtitleText }) => (
         <View accessible style={styles.card}>
           <Image source={iconUrl} contentFit="contain" style={styles.icon} />
-          {!!titleText && <Text text={titleText} style={styles.title} />}
-          {!!subtitleText && <Text text={subtitleText} style={styles.subtitle} />}
+          {!!titleText && <Text text={titleText} numberOfLines={2} style={styles.title} />}
+          {!!subtitleText && <Text text={subtitleText} numberOfLines={3} style={styles.subtitle} />}
         </View>
       )}
     />

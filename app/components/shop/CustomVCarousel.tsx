@@ -1,5 +1,6 @@
 import { LoopingCarousel } from "@/components/kit/LoopingCarousel";
 import { BannerPicture } from "@/components/shop/BannerPicture";
+import { useFilteredBanners } from "@/components/shop/useFilteredBanners";
 import { HomeVTracking } from "@/components/tracking/HomeVTracking";
 import type { BannerVariant } from "@/services/shop/types";
 import type { TrackingEntry } from "@/services/tracking/types";
@@ -9,15 +10,18 @@ export const HERO_HEIGHT = 160;
 type Slide = BannerVariant | TrackingEntry;
 
 type Props = {
-  slides: Slide[];
+  banners: Slide[];
   onPress: (banner: BannerVariant) => void;
   onTrackingPress: (orderId: string) => void;
 };
 
 const isBanner = (slide: Slide) => "imageUrl" in slide;
+const keyOf = (slide: Slide) => (isBanner(slide) ? slide.imageUrl : slide.order.orderId);
 
 /** The top of the shop's home: the customer's running orders and the banners. */
-export function CustomVCarousel({ slides, onPress, onTrackingPress }: Props) {
+export function CustomVCarousel({ banners, onPress, onTrackingPress }: Props) {
+  const { activeBanners } = useFilteredBanners(banners);
+
   function pressOf(slide: Slide) {
     if (!isBanner(slide)) return () => onTrackingPress(slide.order.orderId);
     return slide.linkUrl ? () => onPress(slide) : undefined;
@@ -26,8 +30,8 @@ export function CustomVCarousel({ slides, onPress, onTrackingPress }: Props) {
   return (
     <LoopingCarousel
       // A new order starts the carousel anew, which brings its card to the front.
-      key={slides.map((slide) => (isBanner(slide) ? slide.imageUrl : slide.order.orderId)).join()}
-      items={slides}
+      key={activeBanners.map(keyOf).join()}
+      items={activeBanners}
       height={HERO_HEIGHT}
       pressOf={pressOf}
       renderItem={(slide, isSeen) =>

@@ -1,6 +1,14 @@
-import { StyleSheet, TouchableOpacity } from "react-native";
+import type { ImageProps } from "expo-image";
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { Image } from "@/components/base/Image";
-import { Text } from "@/components/base/Text";
+import { Text, type TextProps } from "@/components/base/Text";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -10,25 +18,38 @@ export const CHIP_HEIGHT = 32;
 /** A row of chips leaves this much above and below, where they still take a press. */
 export const CHIP_SLOP = 6;
 
-type Props = { text: string; LeftIcon?: string; onPress: () => void };
+type Props = Pick<TextProps, "text" | "tx" | "txOptions"> & {
+  LeftIcon?: ImageProps["source"];
+  /** Without it the chip only says something. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
 
-export function CustomVChip({ text, LeftIcon, onPress }: Props) {
+export function CustomVChip({ LeftIcon, onPress, style, textStyle, ...text }: Props) {
+  const content = (
+    <>
+      {!!LeftIcon && <Image source={LeftIcon} contentFit="contain" style={styles.icon} />}
+      <Text {...text} style={[styles.text, textStyle]} />
+    </>
+  );
+  if (!onPress) return <View style={[styles.chip, style]}>{content}</View>;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.7}
       hitSlop={{ top: CHIP_SLOP, bottom: CHIP_SLOP }}
       onPress={onPress}
-      style={styles.chip}
+      style={[styles.chip, style]}
     >
-      {!!LeftIcon && <Image source={LeftIcon} contentFit="contain" style={styles.icon} />}
-      <Text text={text} style={styles.text} />
+      {content}
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
   chip: {
+    alignSelf: "flex-start",
     height: CHIP_HEIGHT,
     flexDirection: "row",
     alignItems: "center",

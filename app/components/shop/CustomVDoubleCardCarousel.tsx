@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { LoopingCarousel } from "@/components/kit/LoopingCarousel";
-import { getBankImageSource, ownCardLogo } from "@/components/shop/bankLogos";
+import { getBankImageSource } from "@/components/shop/bankLogos";
 import type { BankPromotion } from "@/services/shop/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -37,7 +37,7 @@ function BankPromoCard({ promo }: { promo: BankPromotion }) {
   return (
     <View accessible style={styles.card}>
       <Image
-        source={getBankImageSource(bank.image || card.image) ?? ownCardLogo()}
+        source={getBankImageSource(bank.image || card.image)}
         alt={bank.name || card.name}
         contentFit="contain"
         style={styles.logo}

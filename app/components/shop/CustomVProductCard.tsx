@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   details: { flex: 1, padding: spacing.extraSmall },
   pressed: { opacity: 0.7 },
   picture: { flex: 1 },
-  band: { height: spacing.extraLarge, justifyContent: "center" },
+  band: { height: spacing.semiHuge, justifyContent: "center" },
   pill: {
     maxWidth: "100%",
     alignSelf: "flex-start",

@@ -12,16 +12,15 @@ const { darkGrey200, neutral100 } = colors.palette;
 
 /** Shows between its two instants and counts down to the second; without both it is a plain banner. */
 export function CustomVTimedBanner({
-  banner,
+  timerBanner,
   onPress,
-}: BannerProps & { banner: TimerBannerVariant }) {
-  const { active, from, to, endDatePrefix } = banner;
-  const { countdown, shouldShowBanner } = useCountdown(Date.parse(from), Date.parse(to));
-  const hasWindow = from !== "" && to !== "";
-  if (!active || (hasWindow && !shouldShowBanner)) return null;
+}: BannerProps & { timerBanner: TimerBannerVariant }) {
+  const { active, from, to, endDatePrefix } = timerBanner;
+  const { countdown, shouldShowBanner } = useCountdown(Date.parse(from), Date.parse(to), active);
+  if (!shouldShowBanner) return null;
   return (
-    <CustomVBanner banner={banner} onPress={onPress}>
-      {hasWindow && endDatePrefix !== "" && (
+    <CustomVBanner bannerVariant={timerBanner} onPress={onPress}>
+      {countdown && endDatePrefix !== "" && (
         <View style={styles.chip}>
           <Icon icon="clock" size={spacing.smallLarge} color={darkGrey200} />
           <Text text={`${endDatePrefix} ${countdown}`} style={styles.countdown} />
@@ -36,6 +35,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     left: spacing.small,
     bottom: spacing.extraSmall,
+    maxWidth: "90%",
     flexDirection: "row",
     alignItems: "center",
     gap: spacing.tiny,

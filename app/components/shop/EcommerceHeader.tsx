@@ -40,7 +40,7 @@ export function EcommerceHeader({
       {!isFlat && (
         <LinearGradient colors={backgroundColor} {...fromLeft} style={StyleSheet.absoluteFill} />
       )}
-      <View style={styles.side}>
+      <View style={[styles.side, styles.left]}>
         <GoBackButton variant={backButtonVariant} onBackPress={onBackPress} />
       </View>
       <Text
@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   side: { flex: 3 },
+  left: { minWidth: spacing.xxextraMassive },
   right: { alignItems: "flex-end" },
   title: { ...typography.styles.h4(), flex: 10, textAlign: "center" },
   narrow: typography.styles.BodyMBold(),

@@ -42,18 +42,28 @@ export function LoginBottomSheet({ visible, onClose }: { visible: boolean; onClo
       <View style={styles.content}>
         <Icon icon="readyToBuy" />
         <TitleText>{title}</TitleText>
-        <Text tx="checkoutOnboardingModal.successFragment.subTitle" style={styles.info} />
+        <InfoText>{translate("checkoutOnboardingModal.successFragment.subTitle")}</InfoText>
         {FEATURES.map((feature) => (
-          <View key={feature} style={styles.feature}>
-            <Icon icon={feature} size={spacing.semiHuge} />
-            <View style={styles.words}>
-              <Text tx={`checkoutOnboardingModal.${feature}.title`} style={styles.name} />
-              <Text tx={`checkoutOnboardingModal.${feature}.description`} style={styles.detail} />
-            </View>
-          </View>
+          <CheckoutOnboardingItem key={feature} feature={feature} />
         ))}
       </View>
     </BottomSheetModal>
+  );
+}
+
+function InfoText({ children, color = grey800 }: { children: string; color?: string }) {
+  return <Text text={children} style={[styles.info, { color }]} />;
+}
+
+function CheckoutOnboardingItem({ feature }: { feature: (typeof FEATURES)[number] }) {
+  return (
+    <View style={styles.feature}>
+      <Icon icon={feature} size={spacing.semiHuge} />
+      <View style={styles.words}>
+        <Text tx={`checkoutOnboardingModal.${feature}.title`} style={styles.name} />
+        <Text tx={`checkoutOnboardingModal.${feature}.description`} style={styles.detail} />
+      </View>
+    </View>
   );
 }
 

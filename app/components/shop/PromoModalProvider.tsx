@@ -5,7 +5,15 @@ import { translate } from "@/texts/translate";
 
 type Promo = { legal?: string; legalContent?: string };
 
-const PromoModalContext = createContext<{ handlePressPromo: (promo: Promo) => void } | null>(null);
+type PromoModal = {
+  isModalOpen: boolean;
+  setIsModalOpen: (isOpen: boolean) => void;
+  selectedPromo: Promo | null;
+  setSelectedPromo: (promo: Promo | null) => void;
+  handlePressPromo: (promo: Promo) => void;
+};
+
+const PromoModalContext = createContext<PromoModal | null>(null);
 
 /** Shows the small print of a bank promotion in a sheet, which covers the tab bar too. */
 export function PromoModalProvider({ children }: { children: ReactNode }) {
@@ -18,8 +26,9 @@ export function PromoModalProvider({ children }: { children: ReactNode }) {
     setIsModalOpen(true);
   }
 
+  const sheet = { isModalOpen, setIsModalOpen, selectedPromo, setSelectedPromo };
   return (
-    <PromoModalContext value={{ handlePressPromo }}>
+    <PromoModalContext value={{ ...sheet, handlePressPromo }}>
       {children}
       <BottomSheetModal
         visible={isModalOpen}

@@ -66,11 +66,14 @@ const LOGOS: [logo: () => Logo, fileNames: string[]][] = [
   ],
 ];
 
-export function ownCardLogo(): Logo {
+function ownCardLogo(): Logo {
   return require("@/assets/icons/creditCardNVL.svg");
 }
 
-/** The file's name must be the very same, capitals included. */
-export function getBankImageSource(fileName: string): Logo | undefined {
-  return LOGOS.find(([, fileNames]) => fileNames.includes(fileName))?.[0]();
+/** The file's name must be the very same, capitals included. Any other one gives the fallback. */
+export function getBankImageSource(
+  fileName: string,
+  fallback: Logo | null = ownCardLogo(),
+): Logo | null {
+  return LOGOS.find(([, fileNames]) => fileNames.includes(fileName))?.[0]() ?? fallback;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { CHIP_SLOP } from "@/components/shop/CustomVChip";
 import { colors } from "@/theme/colors";
-import { horizontalScale } from "@/theme/scale";
+import { verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
 /** Shared by the sections and their placeholders, so that one takes the other's place exactly. */
@@ -13,6 +13,5 @@ export const sectionStyles = StyleSheet.create({
   chips: { paddingVertical: CHIP_SLOP },
   /** The first tile stands under the title, though its column is wider. */
   categories: { gap: spacing.tiny, paddingHorizontal: spacing.mediumSmall },
-  /** It grows with the width, so that no phone cuts more off the picture than another. */
-  banner: { height: horizontalScale(140), margin: spacing.medium, borderRadius: spacing.small },
+  banner: { height: verticalScale(140), margin: spacing.medium, borderRadius: spacing.small },
 });

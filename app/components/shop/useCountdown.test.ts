@@ -18,7 +18,7 @@ test.each([
 
 test("a banner comes at its start, rests at zero, holds no timer unseen and is gone on return", () => {
   vi.useFakeTimers({ now: 0 });
-  const { result } = renderHook(() => useCountdown(2000, 5000));
+  const { result } = renderHook(() => useCountdown(2000, 5000, true));
   expect(result.current.shouldShowBanner).toBe(false);
 
   act(() => vi.advanceTimersByTime(2000));

@@ -13,8 +13,11 @@ export function countdownText(remainingMs: number): string {
   return days > 0 ? `${days}d ${clock}` : clock;
 }
 
-/** Counts down to `endAt` while somebody looks; both ends are milliseconds since 1970. */
-export function useCountdown(startAt: number, endAt: number) {
+/**
+ * Counts down to `endAt` while somebody looks; both ends are milliseconds since 1970. Without both
+ * there is nothing to count, and what is active shows.
+ */
+export function useCountdown(startAt: number, endAt: number, isActive: boolean) {
   const isWatched = useIsWatched();
   const [now, setNow] = useState(Date.now);
 
@@ -27,5 +30,7 @@ export function useCountdown(startAt: number, endAt: number) {
     return () => clearInterval(timer);
   }, [isWatched, endAt]);
 
-  return { countdown: countdownText(endAt - now), shouldShowBanner: startAt <= now && now < endAt };
+  if (Number.isNaN(startAt + endAt)) return { shouldShowBanner: isActive };
+  const isOpen = startAt <= now && now < endAt;
+  return { countdown: countdownText(endAt - now), shouldShowBanner: isActive && isOpen };
 }

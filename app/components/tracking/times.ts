@@ -9,7 +9,12 @@ const TIMESTAMP = /^(\d{4}-(\d\d)-(\d\d)T(\d\d:\d\d)(?::\d\d)?)(\.\d+)?(Z|[+-]\d
 export function createDateFromTimestamp(text: string): Date | undefined {
   const [, whole, , , , fraction = "", zone = ARGENTINE_OFFSET.text] = TIMESTAMP.exec(text) ?? [];
   const date = new Date(whole + fraction.slice(0, 4) + zone);
-  return whole && !Number.isNaN(date.getTime()) ? date : undefined;
+  return whole && !Number.isNaN(date.getTime()) ? date : tellUnreadable(text);
+}
+
+function tellUnreadable(text: string) {
+  if (text) console.error("Invalid date format:", text);
+  return undefined;
 }
 
 function inArgentina(text: string) {
@@ -44,6 +49,6 @@ export function formatDeliveryTime(text: string): string {
 /** "05/03 - 14:30hs", all as the shop wrote it. */
 export function formatDeliveryTimeInHome(text: string): string {
   const [, , month, day, time] = TIMESTAMP.exec(text) ?? [];
-  if (!day || !month || !time) return text;
+  if (!day || !month || !time) return tellUnreadable(text) ?? text;
   return translate("tracking.deliveryTimeInHome", { day, month, time });
 }

@@ -21,7 +21,7 @@ export const identity: Identity = {
     const user = await signedInUser();
     return user ? (await getIdTokenResult(user)).token : null;
   },
-  async freshToken() {
+  async getRefreshToken() {
     const user = await signedInUser();
     if (!user) throw new Error("Nobody is signed in");
     return getIdToken(user, true);

@@ -26,7 +26,7 @@ async function keep(refreshToken: string, idToken: string) {
   await secureStore.set(STORE_KEY, JSON.stringify(signIn));
 }
 
-async function freshToken(): Promise<string> {
+async function getRefreshToken(): Promise<string> {
   const before = await readSignIn();
   if (!before) throw new Error("Nobody is signed in");
   const { idToken } = await ask("refresh", { refreshToken: before.refreshToken });
@@ -45,8 +45,8 @@ export const identity: Identity = {
   async token() {
     const signIn = await readSignIn();
     if (!signIn) return null;
-    return signIn.expiresAt > Date.now() ? signIn.idToken : freshToken();
+    return signIn.expiresAt > Date.now() ? signIn.idToken : getRefreshToken();
   },
-  freshToken,
+  getRefreshToken,
   signOut: () => secureStore.remove(STORE_KEY),
 };

@@ -7,6 +7,6 @@ export type Identity = {
   /** A token that is still valid, or null when nobody is signed in. */
   token(): Promise<string | null>;
   /** A newly issued token. Fails when nobody is signed in or without a connection. */
-  freshToken(): Promise<string>;
+  getRefreshToken(): Promise<string>;
   signOut(): Promise<void>;
 };

@@ -17,3 +17,7 @@ export const KeyboardAwareScrollView: KeyboardAwareScrollViewComponent = ({
 }) => <ScrollView {...others} />;
 
 export const KeyboardRoom: KeyboardRoomComponent = ({ children }) => children;
+
+export const WindowKeyboardRoom = KeyboardRoom;
+
+export const AboveKeyboard = KeyboardRoom;

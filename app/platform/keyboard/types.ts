@@ -15,5 +15,9 @@ export type KeyboardAwareScrollViewComponent = (
   props: ScrollViewProps & { extraHeight: number },
 ) => ReactNode;
 
-/** Keeps the app above the keyboard where the phone itself no longer does. */
+/**
+ * Keeps the app above the keyboard where the phone itself no longer does. `KeyboardRoom` does so
+ * around the whole app; a `Modal` that one types in is another window, and has a `WindowKeyboardRoom`.
+ * On iOS the keyboard covers the app, and `AboveKeyboard` lifts onto it what fills a screen.
+ */
 export type KeyboardRoomComponent = (props: { children: ReactNode }) => ReactNode;

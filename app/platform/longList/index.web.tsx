@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from "react";
 import { ScrollView } from "react-native";
 import { RowStack, type RowStackRef } from "@/platform/longList/RowStack.web";
+import { distinctKeys } from "@/platform/longList/rowRange";
 import type { LongListProps } from "@/platform/longList/types";
 
 // A browser that held the foot in place would skip the rows that arrive before it.
@@ -13,10 +14,11 @@ export function LongList<Item>(props: LongListProps<Item>) {
   const scroller = useRef<ScrollView>(null);
   const stack = useRef<RowStackRef>(null);
   const frame = (): HTMLElement | undefined => scroller.current?.getScrollableNode();
+  const keys = distinctKeys(data.map(keyExtractor));
   const rows = data.map((item, index) => ({
     item,
     index,
-    key: keyExtractor(item),
+    key: keys[index] ?? "",
     type: getItemType?.(item),
   }));
 

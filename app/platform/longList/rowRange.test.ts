@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { fillSlots, nextRange } from "@/platform/longList/rowRange";
+import { distinctKeys, fillSlots, nextRange } from "@/platform/longList/rowRange";
 
 const ROW = 150;
 const SCREEN = 600;
@@ -42,4 +42,9 @@ it.each([
   const slots = [...before].map((key) => (key === "-" ? undefined : row(key)));
   const filled = fillSlots(slots, [...rows].map(row));
   expect(filled.map((slot) => slot?.key ?? "-").join("")).toBe(after);
+});
+
+it("gives every row a key of its own", () => {
+  const keys = ["a", "b", "a", "", "a", ""];
+  expect(distinctKeys(keys)).toEqual(["a", "b", "a (2)", "", "a (3)", " (2)"]);
 });

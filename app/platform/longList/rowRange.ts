@@ -56,3 +56,13 @@ export function fillSlots<Row extends Named>(before: (Named | undefined)[], rows
   }
   return slots;
 }
+
+/** Two items of one key, such as a free unit beside the paid ones, must not pass for one row. */
+export function distinctKeys(keys: string[]): string[] {
+  const counts = new Map<string, number>();
+  return keys.map((key) => {
+    const count = (counts.get(key) ?? 0) + 1;
+    counts.set(key, count);
+    return count === 1 ? key : `${key} (${count})`;
+  });
+}

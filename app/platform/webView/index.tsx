@@ -1,5 +1,6 @@
 import { WebView as PhoneWebView } from "react-native-webview";
 import { phoneOS } from "@/platform/device";
+import { forgetOthers } from "@/platform/webView/forgetOthers";
 import { verdictOn } from "@/platform/webView/pageAddress";
 import type { WebViewComponent } from "@/platform/webView/types";
 
@@ -27,6 +28,7 @@ export const WebView: WebViewComponent = ({
   return (
     <PhoneWebView
       source={{ uri: address }}
+      injectedJavaScriptBeforeContentLoaded={phoneOS === "android" ? forgetOthers : undefined}
       injectedJavaScript={script}
       // Nobody reads the pages' messages, but on iOS the script runs only where somebody could.
       onMessage={() => {}}

@@ -21,8 +21,10 @@ export function AllCategories() {
 
 function SubcategoriesFeature() {
   const dispatch = useAppDispatch();
-  const { allCategoriesWithSubcategories, isLoadingAllCategories, errorCategories } =
-    useAppSelector((state) => state.categories);
+  const { allCategoriesWithSubcategories, errorCategories, ...state } = useAppSelector(
+    ({ categories }) => categories,
+  );
+  const isLoadingCategories = state.isLoadingAllCategories || state.isLoadingAssets;
   // Held here, because a refresh of the detail above draws the rows anew.
   const [openCategoryIds, setOpenCategoryIds] = useState<FavoriteId[]>([]);
 
@@ -32,7 +34,7 @@ function SubcategoriesFeature() {
     );
   }
 
-  if (isLoadingAllCategories) {
+  if (isLoadingCategories) {
     return [1, 2, 3, 4, 5].map((place) => <SkeletonPlaceholderFavorite key={place} />);
   }
   if (errorCategories) return <Nothing preset="error" onRetry={() => dispatch(getCategories())} />;

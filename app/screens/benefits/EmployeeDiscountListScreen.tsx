@@ -12,6 +12,7 @@ import { shared } from "@/screens/benefits/sharedStyles";
 import type { Beneficiary } from "@/services/benefits/types";
 import { setEmployeeSelected } from "@/store/benefits/employeeDiscount";
 import { setEmployeeListAction } from "@/store/benefits/employeeDiscount.thunks";
+import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -23,7 +24,7 @@ const ADMINISTRATION = "employeeDiscountListScreen.administrationLabel";
 export function EmployeeDiscountListScreen({ navigation }: { navigation: AppNavigation }) {
   const dispatch = useAppDispatch();
   const { employeeList, isLoadingEmployeeDiscount, isActualEmployee, error } = useAppSelector(
-    (state) => state.employeeDiscountSucursales,
+    employeeDiscountSucursalesSelector,
   );
   useLayoutEffect(() => void dispatch(setEmployeeListAction()), [dispatch]);
 

@@ -10,6 +10,7 @@ import { EmployeeFrame, EmptyEmployeeFrame } from "@/screens/benefits/employee/E
 import { CARD_WIDTH } from "@/screens/benefits/employee/TokenCard";
 import { shared } from "@/screens/benefits/sharedStyles";
 import { getBenefitTokenListAction } from "@/store/benefits/employeeDiscount.thunks";
+import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -18,7 +19,7 @@ import { formatNumber } from "@/utils/money";
 /** The chosen account's newest tokens, to be scanned at the till. */
 export function EmployeeDiscountScreen() {
   const dispatch = useAppDispatch();
-  const state = useAppSelector(({ employeeDiscountSucursales }) => employeeDiscountSucursales);
+  const state = useAppSelector(employeeDiscountSucursalesSelector);
   const { selectedEmployee, isLoadingUserBalanceTokenList: isLoading } = state;
   const { tokens = [], saldo = 0 } = state.userBalanceTokenList ?? {};
 

@@ -22,7 +22,11 @@ import { formatDate } from "@/utils/dates";
 export function FavoriteBalanceScreen({ navigation }: { navigation: AppNavigation }) {
   const refresh = useFavoriteBalance(navigation);
   return (
-    <BenefitFrame styleChildren={shared.page} refreshControlProps={refresh}>
+    <BenefitFrame
+      titleTx="favoriteDetailScreen.header"
+      styleChildren={shared.page}
+      refreshControlProps={refresh}
+    >
       <Balance />
     </BenefitFrame>
   );

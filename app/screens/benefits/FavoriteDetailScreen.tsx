@@ -15,7 +15,7 @@ import { lastDayOfWeek } from "@/screens/benefits/favorite/favoriteTexts";
 import { useActivation } from "@/screens/benefits/favorite/useActivation";
 import { WalkthroughSteps } from "@/screens/benefits/favorite/WalkthroughSteps";
 import { shared } from "@/screens/benefits/sharedStyles";
-import { getCategories } from "@/store/benefits/categories.thunks";
+import { getSubcategoryById } from "@/store/benefits/categories.thunks";
 import { useAppDispatch } from "@/store/hooks";
 import { useRefresh } from "@/utils/useRefresh";
 
@@ -24,7 +24,7 @@ export function FavoriteDetailScreen() {
   const { params } = useRoute<RouteProp<AppRoutes, "FavoriteDetail">>();
   if (params) return <Detail key={params.subcategory.id} {...params} />;
   return (
-    <BenefitFrame>
+    <BenefitFrame titleTx="favoriteDetailScreen.header">
       <Nothing preset="error" />
     </BenefitFrame>
   );
@@ -38,12 +38,15 @@ function Detail({ subcategory, category }: FavoriteDetail) {
   const { isActivating, askToConfirm } = useActivation(shown, category?.name);
 
   const refresh = useRefresh(async () => {
-    const all = (await dispatch(getCategories())).flatMap(({ subcategories }) => subcategories);
-    setShown(all.find(({ id }) => id === shown.id) ?? shown);
+    setShown((await dispatch(getSubcategoryById(shown.id))) ?? shown);
   });
 
   return (
-    <BenefitFrame styleChildren={shared.page} refreshControlProps={refresh}>
+    <BenefitFrame
+      titleTx="favoriteDetailScreen.header"
+      styleChildren={shared.page}
+      refreshControlProps={refresh}
+    >
       <WalkthroughSteps tutorial={tutorial} steps={[0]}>
         <CategoryCard
           text={shown.subcategoryTitle || shown.name}

@@ -10,6 +10,7 @@ import { BenefitFrame } from "@/screens/benefits/BenefitFrame";
 import { handlePressSubcategory } from "@/screens/benefits/favorite/handlePressSubcategory";
 import { shared } from "@/screens/benefits/sharedStyles";
 import type { FavoriteId, FavoriteSubcategory } from "@/services/benefits/types";
+import { resetFavorites } from "@/store/benefits/favorite";
 import { getFavorites } from "@/store/benefits/favorite.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
@@ -18,10 +19,12 @@ import { useBackAction } from "@/utils/useBackAction";
 
 /** The subcategories of one category. */
 export function FavoriteListScreen({ navigation }: { navigation: AppNavigation }) {
+  const dispatch = useAppDispatch();
   const categoryId = useRoute<RouteProp<AppRoutes, "FavoriteList">>().params?.categoryId;
 
   function backAction() {
     navigation.popTo("FavoriteCategories");
+    dispatch(resetFavorites());
   }
 
   useBackAction(backAction);

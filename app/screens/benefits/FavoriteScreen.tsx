@@ -3,10 +3,12 @@ import { StyleSheet, TouchableOpacity } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
+import { useTutorial } from "@/components/coupons/useTutorial";
 import { Constants } from "@/config/constants/Constants";
 import { navigate } from "@/navigation/ref";
 import { BenefitFrame } from "@/screens/benefits/BenefitFrame";
 import { RecentFavoriteCarousel } from "@/screens/benefits/favorite/RecentFavoriteCarousel";
+import { TooltipFeature } from "@/screens/benefits/favorite/TooltipFeature";
 import { Top5Feature } from "@/screens/benefits/favorite/Top5Feature";
 import { shared } from "@/screens/benefits/sharedStyles";
 import { fetchTopSubCategories, getRecentFavoritesAct } from "@/store/benefits/categories.thunks";
@@ -18,16 +20,19 @@ import { loadString, save } from "@/utils/storage";
 /** Three ways to this week's favourite: the ranking, an earlier one, or all categories. */
 export function FavoriteScreen() {
   const dispatch = useAppDispatch();
+  const tutorial = useTutorial("favorite");
+  const { setFavoritePopUp } = tutorial;
 
   // Before the first frame, which then shows the placeholders.
   useLayoutEffect(() => {
     dispatch(fetchTopSubCategories());
     dispatch(getRecentFavoritesAct());
-    markAnnouncementAsOffered();
-  }, [dispatch]);
+    checkWeeklyFavoritePopUp(setFavoritePopUp);
+  }, [dispatch, setFavoritePopUp]);
 
   return (
     <BenefitFrame leftIcon="back" styleChildren={styles.page}>
+      <TooltipFeature tutorial={tutorial} />
       <Text
         tx="favoriteScreen.selectCategory"
         size="lg"
@@ -56,10 +61,16 @@ export function FavoriteScreen() {
   );
 }
 
-/** The news that the favourite is weekly is no longer shown; the phone only keeps its mark. */
-async function markAnnouncementAsOffered() {
+/** The phone keeps a mark of whom the announcement was offered to. */
+async function checkWeeklyFavoritePopUp(setFavoritePopUp: (isNews: boolean) => void) {
   const { FAVORITE_POP_UP } = Constants.ASYNC_STORAGE;
-  if ((await loadString(FAVORITE_POP_UP)) === null) await save(FAVORITE_POP_UP, false);
+  const mark = await loadString(FAVORITE_POP_UP);
+  if (mark === null) {
+    setFavoritePopUp(true);
+    await save(FAVORITE_POP_UP, false);
+  } else if (mark === "false") {
+    setFavoritePopUp(false);
+  }
 }
 
 const styles = StyleSheet.create({

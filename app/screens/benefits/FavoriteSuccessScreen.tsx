@@ -28,7 +28,11 @@ export function FavoriteSuccessScreen() {
   useEffect(() => dispatch(fetchFavorite()), [dispatch]);
   useBackAction(backAction);
   return (
-    <BenefitFrame onLeftPress={backAction} styleChildren={shared.page}>
+    <BenefitFrame
+      titleTx="favoriteSuccessScreen.header"
+      onLeftPress={backAction}
+      styleChildren={shared.page}
+    >
       {errorLinking ? <Nothing preset="error" /> : <Confirmation />}
     </BenefitFrame>
   );

@@ -30,7 +30,9 @@ export function PricedList({ route }: { route: { params?: BranchesRoutes["Priced
   const { goHome } = useWays();
   const { selectedBranch, screenLoading, screenError, showPermissionDenied, getAndSaveLocation } =
     useLocation(ean);
-  const hasServerError = useAppSelector((state) => state.pricedList.errorKind === "server");
+  const hasServerError = useAppSelector(
+    ({ pricedList }) => pricedList.errorKind === "server" && !pricedList.loading,
+  );
   const hasRows = useAppSelector((state) => state.pricedList.pricedList.length > 0);
   const sheet = usePricedListBottomSheet();
   const isBranchSure = !screenLoading && !showPermissionDenied;

@@ -80,7 +80,7 @@ function PlaceForm({
         onSelectItem={choice.handlePickerChangeCity}
         dropDownStyle={phoneOS === "ios" && styles.openList}
       />
-      {!citiesPicker && !choice.loadingDataCity && (
+      {provinceSelected && !citiesPicker && !choice.loadingDataCity && (
         <View>
           <SpokenText tx="emptyStateComponent.error.heading" size="xs" style={styles.error} />
           <LinkButton

@@ -43,7 +43,8 @@ type Props = {
 export function CartContent({ visit, phase, deletion, ...on }: Props) {
   const { cart, group, hasLines, isLoading, isEmptied } = visit;
   const [folded, setFolded] = useState<string[]>([]);
-  const isFull = !isEmptied && phase > 1 && (isLoading || hasLines || (!cart && visit.isAstray));
+  const isFull =
+    !isEmptied && phase > 1 && (isLoading || hasLines || (!cart && group?.items.length));
   const delivery = !isEmptied && getDeliveryOptionFromSubCart(cart);
 
   const categories = isFull && phase >= REVEAL.rows ? groupItemsByCategory(cart, group?.items) : [];
@@ -61,7 +62,7 @@ export function CartContent({ visit, phase, deletion, ...on }: Props) {
         categoryName={name}
         isLoadingDetails={!cart}
         phase={phase}
-        isDeleted={deletion.waiting.some(({ id }) => id === line.id)}
+        isDeleted={deletion.deletedItems.some(({ id }) => id === line.id)}
         onEdit={on.onEdit}
         onDelete={deletion.request}
         onUndo={deletion.undo}
@@ -130,7 +131,7 @@ function Foot({ visit, onChooseReplacement }: Pick<Props, "visit" | "onChooseRep
         </View>
       )}
       <CartSummarySection
-        isLoading={visit.isReckoning}
+        isLoading={visit.isTotalLoading}
         data={{
           itemsSubtotal: totals.items,
           shippingCost: totals.shipping,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
@@ -24,7 +24,7 @@ const MOST_COUPONS = 5;
 export function CartCouponsInput({ cart }: { cart: OrderForm | null }) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectCartCouponsLoading);
-  const error = useAppSelector(selectCartCouponsError);
+  const failure = useAppSelector(selectCartCouponsError);
   const [typed, setTyped] = useState("");
   const [wish, setWish] = useState<{ code: string; isHeld: boolean }>();
   const coupons = couponRowsOf(cart);
@@ -35,10 +35,7 @@ export function CartCouponsInput({ cart }: { cart: OrderForm | null }) {
   const duplicate = translate(`${KEY}.errorDuplicate`);
 
   // When only its answer was lost, the cart shows soon after that the call has worked.
-  const hasWorked = wish && holds(wish.code) === wish.isHeld;
-  useEffect(() => {
-    if (hasWorked && error) dispatch(clearCartCouponsError());
-  }, [hasWorked, error, dispatch]);
+  const error = wish && holds(wish.code) === wish.isHeld ? null : failure;
 
   function remove(held: string) {
     setWish({ code: held, isHeld: false });
@@ -47,6 +44,7 @@ export function CartCouponsInput({ cart }: { cart: OrderForm | null }) {
 
   async function apply() {
     if (!canApply) return;
+    dispatch(clearCartCouponsError());
     setWish(holds(code) ? undefined : { code, isHeld: true });
     if (holds(code)) {
       dispatch(setCartCouponsError(duplicate));

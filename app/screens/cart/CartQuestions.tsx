@@ -1,30 +1,32 @@
 import { useState } from "react";
-import { Modal } from "react-native";
 import { MaximumQuantityModal } from "@/components/cart/MaximumQuantityModal";
 import { CustomVModal } from "@/components/kit/CustomVModal";
 import { ModalFrame } from "@/components/kit/ModalFrame";
 import { navigate } from "@/navigation/ref";
 import { ContainerReturnModal } from "@/screens/cart/ContainerReturnModal";
-import type { CartVisit } from "@/screens/cart/useCartVisit";
-import { CART_ERROR_KINDS } from "@/services/cart/errors";
+import type { OrderForm } from "@/services/cart/types";
 
-const stay = () => {};
+type Props = {
+  cart: OrderForm | null;
+  /** Until the page is ready nothing is asked. */
+  isReady: boolean;
+  /** The cart can't go where it is to be delivered. */
+  isIncompatible: boolean;
+  /** There is no place at all. */
+  lacksPlace: boolean;
+  onChangeDelivery: () => void;
+  onLeave: () => void;
+};
 
-type Props = { visit: CartVisit; hasIncompatibility?: boolean };
-
-/** What the page asks or says by itself, one thing at a time. */
-export function CartQuestions({ visit, hasIncompatibility = false }: Props) {
-  const { cart, hasLines, isReady, error } = visit;
-  const [isToldIncompatible, setIsToldIncompatible] = useState(hasIncompatibility);
+/** What the page asks or says by itself, one thing at a time. Who won't answer leaves the cart. */
+export function CartQuestions({ cart, isReady, isIncompatible, lacksPlace, ...on }: Props) {
   const [isMaximumDismissed, setIsMaximumDismissed] = useState(false);
 
-  const isIncompatible = isToldIncompatible || (hasLines && cart?.requiresDeliveryChange);
-  const lacksPlace = error === CART_ERROR_KINDS.MISSING_REGIONALIZATION;
   const isOverMaximum = Boolean(cart?.maximumQuantityQuickCommerceReached);
   if (isMaximumDismissed && !isOverMaximum) setIsMaximumDismissed(false);
 
   function changeDelivery() {
-    setIsToldIncompatible(false);
+    on.onChangeDelivery();
     if (isIncompatible) navigate("Delivery");
     else navigate("Delivery", { screen: "DeliveryOptions" });
   }
@@ -39,11 +41,7 @@ export function CartQuestions({ visit, hasIncompatibility = false }: Props) {
         mainOnPress={changeDelivery}
       />
     );
-    return (
-      <Modal onRequestClose={stay} statusBarTranslucent transparent>
-        <ModalFrame content={card} onBackdropPress={stay} />
-      </Modal>
-    );
+    return <ModalFrame content={card} onBackdropPress={on.onLeave} />;
   }
   if (isOverMaximum && !isMaximumDismissed) {
     return (
@@ -54,5 +52,5 @@ export function CartQuestions({ visit, hasIncompatibility = false }: Props) {
       />
     );
   }
-  return hasLines && <ContainerReturnModal />;
+  return cart?.items.length ? <ContainerReturnModal onLeave={on.onLeave} /> : null;
 }

@@ -1,5 +1,7 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { SpokenText } from "@/components/base/SpokenText";
 import { CartNotice } from "@/components/cart/CartNotice";
 import { CheckoutErrorScreen } from "@/components/cart/CheckoutErrorScreen";
 import { LayoutCheckout } from "@/components/checkout/LayoutCheckout";
@@ -12,7 +14,6 @@ import { CartQuestions } from "@/screens/cart/CartQuestions";
 import { EmployeeDiscountModal } from "@/screens/cart/EmployeeDiscountModal";
 import { EmptyCartButton } from "@/screens/cart/EmptyCartButton";
 import { EmptyCartModal } from "@/screens/cart/EmptyCartModal";
-import { emptyCart } from "@/screens/cart/emptyCart";
 import { RepeatLastPurchase } from "@/screens/cart/RepeatLastPurchase";
 import { ReplaceOptionBottomSheet } from "@/screens/cart/ReplaceOptionBottomSheet";
 import { replaceOptionOf } from "@/screens/cart/replaceOptions";
@@ -27,6 +28,12 @@ import { CART_ERROR_KINDS } from "@/services/cart/errors";
 import { deleteUnavailableItems } from "@/store/cart/cart.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
+import { useBackAction } from "@/utils/useBackAction";
+
+const { darkGrey200, outOfStockBackground } = colors.palette;
 
 type Sheet = "empty" | "repeat" | "employee";
 
@@ -34,11 +41,17 @@ type Sheet = "empty" | "repeat" | "employee";
 export function CartScreen() {
   const { params } = useRoute<RouteProp<CartRoutes, "Cart">>();
   const dispatch = useAppDispatch();
-  const visit = useCartVisit(params?.groupId);
-  const { cart, groupId, error, hasLines, isReady, isLoading } = visit;
+  const [isDiscountApplied, setIsDiscountApplied] = useState(false);
+  const visit = useCartVisit(params?.groupId, () => setIsDiscountApplied(false));
+  const { cart, groupId, error, hasLines, isReady, isLoading, lockReason } = visit;
   const phase = useRevealPhase(isLoading);
   const deletion = useUndoableDeletion(cart, visit.isFocused);
-  const next = useContinue(visit, deletion.commitAll);
+  const next = useContinue({
+    cart,
+    groupId,
+    commitDeletions: deletion.commitAll,
+    openDeliveryStep: visit.openDeliveryStep,
+  });
   const { syncToParentCart } = useCartScreenContextSync(isReady ? cart?.mainCartId : undefined);
   const isEmployee = useAppSelector(
     ({ ecommerceLogin }) => ecommerceLogin.data?.customerProfile?.norvaleEmployee,
@@ -46,18 +59,28 @@ export function CartScreen() {
   const [sheet, setSheet] = useState<Sheet>();
   const [hasEdited, setHasEdited] = useState(false);
   const [hasRemovalFailed, setHasRemovalFailed] = useState(false);
+  const [isToldIncompatible, setIsToldIncompatible] = useState(params?.hasIncompatibility ?? false);
   useViewCartEvent(isReady && !error ? cart : null, params?.groupId);
 
-  function leave() {
+  /** The lists behind the page work on the whole cart. */
+  function closeCart() {
     deletion.commitAll();
     syncToParentCart();
+  }
+
+  function leave() {
+    closeCart();
     goBack();
   }
 
-  async function empty() {
+  useBackAction(() => {
+    closeCart();
+    return false;
+  });
+
+  function empty() {
     setSheet(undefined);
-    visit.setIsEmptied(true);
-    if (!(await dispatch(emptyCart()))) visit.setIsEmptied(false);
+    visit.empty();
   }
 
   async function removeUnavailable() {
@@ -71,10 +94,11 @@ export function CartScreen() {
     onClose: () => setSheet((open) => (open === name ? undefined : open)),
   });
 
-  if (error && error !== CART_ERROR_KINDS.MISSING_REGIONALIZATION && !isLoading) {
+  const lacksPlace = error === CART_ERROR_KINDS.MISSING_REGIONALIZATION;
+  if (error && !lacksPlace && !isLoading) {
     return <CheckoutErrorScreen onRetry={visit.retry} onGoBack={leave} />;
   }
-  const offersDiscount = isEmployee && !visit.isDiscountApplied && (hasLines || isLoading);
+  const offersDiscount = isEmployee && !isDiscountApplied && (hasLines || isLoading);
   return (
     <>
       <LayoutCheckout
@@ -87,11 +111,11 @@ export function CartScreen() {
         hasOwnScroll
         currentTotal={hasLines ? cart?.totals.total : 0}
         totalDiscount={hasLines ? cart?.totals.discounts : 0}
-        isLoadingTotal={isLoading || visit.isReckoning}
-        minimumOrderValue={visit.minimum}
+        isLoadingTotal={isLoading || (hasLines && visit.isTotalLoading)}
+        minimumOrderValue={lockReason ? undefined : visit.minimum}
         isCartEmpty={!hasLines}
         onContinue={next.onContinue}
-        continueDisabled={isLoading || !visit.mayGoOn || next.isSettling}
+        continueDisabled={!visit.canContinue || next.isSettling}
         onEmployeeDiscountPress={offersDiscount ? () => setSheet("employee") : undefined}
         employeeDiscountDisabled={!!groupId && groupId !== FOOD_CART && groupId !== ELECTRO_CART}
         employeeDiscountTooltipText={translate("checkout.employeeDiscount.externalSellersTooltip")}
@@ -107,17 +131,25 @@ export function CartScreen() {
             onRepeatLastPurchase={() => setSheet("repeat")}
           />
         </FrozenWhileCovered>
+        {lockReason && !isLoading && <SpokenText tx={lockReason} style={styles.lockReason} />}
       </LayoutCheckout>
       {phase === 1 && !hasEdited && <LoadingOverlay opaque />}
-      <ReplaceOptionBottomSheet {...next.replacementSheet} saved={replaceOptionOf(cart)} />
+      <ReplaceOptionBottomSheet {...next.replacementSheet} selectedOption={replaceOptionOf(cart)} />
       <EmptyCartModal {...sheetOf("empty")} onConfirm={empty} />
       <RepeatLastPurchase {...sheetOf("repeat")} hasLines={hasLines} />
       <EmployeeDiscountModal
         {...sheetOf("employee")}
-        discountApplied={visit.isDiscountApplied}
-        onApplied={() => visit.setIsDiscountApplied(true)}
+        discountApplied={isDiscountApplied}
+        onApplied={() => setIsDiscountApplied(true)}
       />
-      <CartQuestions visit={visit} hasIncompatibility={params?.hasIncompatibility} />
+      <CartQuestions
+        cart={cart}
+        isReady={isReady}
+        isIncompatible={isToldIncompatible || (hasLines && Boolean(cart?.requiresDeliveryChange))}
+        lacksPlace={lacksPlace}
+        onChangeDelivery={() => setIsToldIncompatible(false)}
+        onLeave={leave}
+      />
       {hasRemovalFailed && isReady && (
         <CartNotice
           type="error"
@@ -128,3 +160,13 @@ export function CartScreen() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  lockReason: {
+    ...typography.styles.bodyXsBold("", darkGrey200),
+    paddingHorizontal: spacing.medium,
+    paddingVertical: spacing.extraSmall,
+    textAlign: "center",
+    backgroundColor: outOfStockBackground,
+  },
+});

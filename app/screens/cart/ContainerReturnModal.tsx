@@ -23,16 +23,25 @@ const OPTIONS = [
   { value: "no", label: translate(`${KEY}.optionNo`) },
 ];
 
-/** Opens by itself, and only an answer closes it. */
-export function ContainerReturnModal() {
+/**
+ * Opens by itself, and only an answer closes it. The answer needs the network: from the first try
+ * on, whoever closes the sheet leaves the cart.
+ */
+export function ContainerReturnModal({ onLeave }: { onLeave: () => void }) {
   const { visible, items, selections, isComplete, isSubmitting, choose, chooseForAll, submit } =
     useContainerQuestion();
+  const [hasTried, setHasTried] = useState(false);
   const [forAll, setForAll] = useState<string>();
   if (forAll && !visible) setForAll(undefined);
 
+  function answer() {
+    setHasTried(true);
+    submit();
+  }
+
   function returnNone() {
     chooseForAll(false);
-    submit();
+    answer();
   }
 
   function applyToAll(value: string) {
@@ -43,7 +52,8 @@ export function ContainerReturnModal() {
   return (
     <BottomSheetModal
       visible={visible}
-      dismissible={false}
+      dismissible={hasTried}
+      onClose={visible ? onLeave : undefined}
       accessibilityLabel={translate(`${KEY}.title`)}
       buttons={[
         {
@@ -54,7 +64,7 @@ export function ContainerReturnModal() {
         {
           title: translate(`${KEY}.buttonContinue`),
           disabled: !isComplete || isSubmitting,
-          onPress: submit,
+          onPress: answer,
         },
       ]}
     >

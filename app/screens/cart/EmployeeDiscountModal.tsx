@@ -31,10 +31,10 @@ type Discount = ReturnType<typeof useEmployeeDiscount>;
 export function EmployeeDiscountModal({ visible, onClose, discountApplied, onApplied }: Props) {
   const discount = useEmployeeDiscount(visible, onApplied);
   const { keyboardHeight } = useKeyboardHeight();
-  const { token, balance, isLoading } = discount;
+  const { token, balanceData, isLoading } = discount;
 
   function close() {
-    discount.clearError();
+    discount.onClearError();
     onClose();
   }
 
@@ -44,13 +44,13 @@ export function EmployeeDiscountModal({ visible, onClose, discountApplied, onApp
     onPress: close,
   };
   const next: SheetButton =
-    balance === null || isLoading
+    balanceData === null || isLoading
       ? {
           title: translate(`${KEY}.checkBalanceButton`),
           disabled: !token || isLoading,
-          onPress: discount.checkBalance,
+          onPress: discount.onCheckBalance,
         }
-      : { title: translate(`${KEY}.useDiscountButton`), onPress: discount.apply };
+      : { title: translate(`${KEY}.useDiscountButton`), onPress: discount.onUseDiscount };
   const done: SheetButton = { title: translate(`${KEY}.successButton`), onPress: close };
 
   return (
@@ -83,12 +83,12 @@ function Applied() {
   );
 }
 
-function Question({ token, balance, isLoading, hasError, onType, checkBalance }: Discount) {
+function Question({ token, balanceData, isLoading, hasError, ...on }: Discount) {
   if (isLoading) return <Spinner inline style={sheetStyles.spinner} />;
-  const note = [styles.note, balance !== null && styles.centered];
+  const note = [styles.note, balanceData !== null && styles.centered];
   return (
     <>
-      {balance === null ? (
+      {balanceData === null ? (
         <View>
           <TextField
             labelTx={`${KEY}.tokenLabel`}
@@ -98,8 +98,8 @@ function Question({ token, balance, isLoading, hasError, onType, checkBalance }:
             keyboardType="numeric"
             returnKeyType="done"
             value={token}
-            onChangeText={onType}
-            onSubmitEditing={checkBalance}
+            onChangeText={on.onType}
+            onSubmitEditing={on.onCheckBalance}
             status={hasError ? "error" : undefined}
             inputWrapperStyle={fieldStyles.frame}
           />
@@ -108,7 +108,7 @@ function Question({ token, balance, isLoading, hasError, onType, checkBalance }:
       ) : (
         <View>
           <Text tx={`${KEY}.balanceLabel`} style={sheetStyles.text} />
-          <SpokenText text={formatPrice(balance)} style={[styles.balance, styles.centered]} />
+          <SpokenText text={formatPrice(balanceData)} style={[styles.balance, styles.centered]} />
         </View>
       )}
       <Text style={note}>

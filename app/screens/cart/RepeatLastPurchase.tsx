@@ -4,6 +4,7 @@ import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
 import { Spinner } from "@/components/kit/Spinner";
 import { sheetStyles } from "@/screens/cart/sheetStyles";
 import { FOOD_CART } from "@/services/cart/cartUtils";
+import { clearError } from "@/store/cart/cart";
 import { fetchSubCarts, reorderLastPurchase } from "@/store/cart/cart.thunks";
 import { useAppDispatch } from "@/store/hooks";
 import { translate } from "@/texts/translate";
@@ -22,7 +23,10 @@ export function RepeatLastPurchase({ visible, onClose, hasLines }: Props) {
     const outcome = await dispatch(reorderLastPurchase(FOOD_CART));
     // Also after a failure: only the answer may have been lost.
     await dispatch(fetchSubCarts(true));
-    setHasFailed(reorderLastPurchase.rejected.match(outcome));
+    const isRefused = reorderLastPurchase.rejected.match(outcome);
+    // The cart is filled, whether or not its list could be read.
+    if (!isRefused) dispatch(clearError());
+    setHasFailed(isRefused);
     onClose();
   }
 
@@ -45,7 +49,6 @@ function RepeatLastPurchaseBottomSheet({ visible, onClose, isLoading, onConfirm 
     <BottomSheetModal
       visible={visible}
       onClose={onClose}
-      dismissible={!isLoading}
       title={translate("checkout.cart.repeatLastPurchaseModal.title")}
       buttons={[
         {

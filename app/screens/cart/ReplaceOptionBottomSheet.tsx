@@ -17,16 +17,16 @@ import { typography } from "@/theme/typography";
 type Props = {
   visible: boolean;
   /** The choice that the shop holds. */
-  saved?: ReplaceOption;
+  selectedOption?: ReplaceOption;
   onClose: () => void;
   onContinue: (code: ReplacementPreference) => void;
 };
 
-export function ReplaceOptionBottomSheet({ visible, saved, onClose, onContinue }: Props) {
+export function ReplaceOptionBottomSheet({ visible, selectedOption, onClose, onContinue }: Props) {
   const isLoading = useAppSelector(({ cart }) => cart.replacementPreferenceLoading);
   const [tapped, setTapped] = useState<ReplaceOption>();
   if (tapped && !visible) setTapped(undefined);
-  const chosen = tapped ?? saved;
+  const chosen = tapped ?? selectedOption;
   return (
     <BottomSheetModal
       visible={visible}

@@ -1,7 +1,9 @@
 import { getOutOfStockItems } from "@/screens/cart/cartView";
 import { PREFERENCE_ERROR } from "@/services/cart/errors";
+import type { OrderForm } from "@/services/cart/types";
 import { selectHasPendingEdits, selectSelectedSubCart } from "@/store/cart/selectors";
 import type { RootState } from "@/store/store";
+import type { TextKey } from "@/texts/translate";
 
 /** What the page must know of the store. `wantedGroupId` counts until a sub-cart is open. */
 export function cartFacts(state: RootState, wantedGroupId: string | undefined) {
@@ -11,33 +13,33 @@ export function cartFacts(state: RootState, wantedGroupId: string | undefined) {
   const group = subCartsData?.groups.find((each) => each.groupId === groupId);
   const minimum = group?.purchaseMinimum ?? 0;
   const hasLines = Boolean(cart?.items.length);
-  /** A call failed, and the shop may have done it all the same. */
-  const isInDoubt = Boolean(cart && !knownCart);
-  /** The shop works on another cart than the one that the page should show. */
-  const isAstray = Boolean(cart ? knownCart && knownCart.id !== cart.id : group?.items.length);
-  const isFitToBuy =
-    hasLines &&
-    (cart?.totals.total ?? 0) >= minimum &&
-    getOutOfStockItems(cart).length === 0 &&
-    !cart?.maximumQuantityQuickCommerceReached;
+  const lockReason = lockReasonOf(cart);
+  /** The shop works on the cart that is shown. */
+  const isCurrent = Boolean(cart && knownCart?.id === cart.id);
   return {
     cart,
     groupId,
     group,
     minimum,
     hasLines,
+    lockReason,
     // A note that was not saved has its own notice, and the cart is sound.
     error: error === PREFERENCE_ERROR ? null : error,
-    isInDoubt,
-    isAstray,
-    isReckoning:
-      isInDoubt ||
-      isAstray ||
+    /** While nobody knows which cart the shop works on, it is being asked already. */
+    mustOpen: cart ? Boolean(knownCart) && !isCurrent : Boolean(group?.items.length),
+    isTotalLoading:
+      !isCurrent ||
       selectHasPendingEdits(state) ||
       running.isDeletingUnavailableItems ||
       running.cartCouponsLoading ||
       state.employeeDiscount.isLoadingEmployeeDiscount ||
       state.returnables.isSubmitting,
-    mayGoOn: isFitToBuy && !isInDoubt && !isAstray,
+    canContinue: isCurrent && hasLines && !lockReason && (cart?.totals.total ?? 0) >= minimum,
   };
+}
+
+/** Why a cart can't be bought as it is; the footer itself tells of the minimum. */
+function lockReasonOf(cart: OrderForm | null): TextKey | undefined {
+  if (getOutOfStockItems(cart).length > 0) return "checkout.cart.lockedByStock";
+  if (cart?.maximumQuantityQuickCommerceReached) return "checkout.cart.maximumQuantityModal.title";
 }

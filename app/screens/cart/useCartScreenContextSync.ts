@@ -13,6 +13,8 @@ export function useCartScreenContextSync(cartId: string | undefined) {
     if (!cartId || cartId === activeCartId) return;
     dispatch(setActiveCartContext({ context: "child", cartId }));
   }, [cartId, activeCartId, dispatch]);
+  // An iPhone's swipe back asks nobody.
+  useEffect(() => syncToParentCart, []);
   return { syncToParentCart };
 }
 

@@ -1,29 +1,32 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { shallowEqual } from "react-redux";
 import { navigate } from "@/navigation/ref";
 import { cartFacts } from "@/screens/cart/cartFacts";
-import { chooseRoad, type Road, travel } from "@/screens/cart/roads";
-import { cartOperationsQueue } from "@/services/cart/cartOperationsQueue";
-import { setIsAtParentCart } from "@/store/cart/cart";
+import { emptyCart } from "@/screens/cart/emptyCart";
+import { type Load, loadCart, whatToLoad } from "@/screens/cart/loadCart";
+import { setIsAtParentCart, setShowErrorToast } from "@/store/cart/cart";
 import { fetchSubCartByGroupId } from "@/store/cart/cart.thunks";
-import { rereadCart } from "@/store/cart/knownCart";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 type Stage = "loading" | "refreshing" | "ready" | "away";
 
 export type CartVisit = ReturnType<typeof useCartVisit>;
 
-/** Loads the sub-cart whenever the page comes to the front, and keeps it true while it stays. */
-export function useCartVisit(routeGroupId: string | undefined) {
+/**
+ * Loads the sub-cart whenever the page comes to the front, and keeps it true while it stays.
+ * `onNewVisit` is told when everything is loaded anew.
+ */
+export function useCartVisit(routeGroupId: string | undefined, onNewVisit: () => void) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [stage, setStage] = useState<Stage>("loading");
   const [wantedGroupId, setWantedGroupId] = useState(routeGroupId);
+  /** The shopper has just emptied the cart; shown before the shop has answered. */
   const [isEmptied, setIsEmptied] = useState(false);
-  const [isDiscountApplied, setIsDiscountApplied] = useState(false);
   const hasContinued = useRef(false);
-  const latestTrip = useRef(0);
+  const latestLoad = useRef(0);
 
   // Behind other screens the page stands still, whatever is put into the cart there.
   const facts = useAppSelector(
@@ -31,59 +34,64 @@ export function useCartVisit(routeGroupId: string | undefined) {
     (before, now) => !isFocused || shallowEqual(before, now),
   );
 
-  async function go(road: Road, groupId: string | undefined, during: Stage = "loading") {
-    latestTrip.current += 1;
-    const trip = latestTrip.current;
-    const isLeft = () => trip !== latestTrip.current;
+  async function start(load: Load, groupId: string | undefined, during: Stage = "loading") {
+    latestLoad.current += 1;
+    const mine = latestLoad.current;
+    const isLeft = () => mine !== latestLoad.current;
     setStage(during);
     setIsEmptied(false);
     setWantedGroupId(groupId);
-    await dispatch(travel(road, groupId, isLeft));
+    await dispatch(loadCart(load, groupId, isLeft));
     if (!isLeft()) setStage("ready");
   }
 
   const arrive = useEffectEvent((groupId: string | undefined) => {
-    const road = dispatch(chooseRoad(hasContinued.current));
+    const load = dispatch(whatToLoad(hasContinued.current));
     hasContinued.current = false;
     dispatch(setIsAtParentCart(false));
-    if (road === "load") setIsDiscountApplied(false);
-    go(road, groupId);
+    if (load === "all") onNewVisit();
+    start(load, groupId);
   });
   useEffect(() => {
     if (!isFocused) return;
     arrive(routeGroupId);
     return () => {
-      latestTrip.current += 1;
+      latestLoad.current += 1;
       setStage("away");
     };
   }, [isFocused, routeGroupId]);
 
   const isReady = isFocused && stage === "ready";
-  const isWatching = isReady && !isEmptied && !facts.error;
-  const mustReread = isWatching && facts.isInDoubt;
-  const groupToOpen = isWatching && facts.isAstray && facts.groupId;
-  useEffect(() => {
-    if (mustReread) cartOperationsQueue.enqueue(() => rereadCart());
-  }, [mustReread]);
+  const groupToOpen = isReady && !isEmptied && !facts.error && facts.mustOpen && facts.groupId;
   useEffect(() => {
     if (groupToOpen) dispatch(fetchSubCartByGroupId(groupToOpen));
   }, [groupToOpen, dispatch]);
 
+  async function empty() {
+    setIsEmptied(true);
+    if (await dispatch(emptyCart())) return;
+    setIsEmptied(false);
+    // In front the page itself tells of the failure.
+    if (!navigation.isFocused()) dispatch(setShowErrorToast(true));
+  }
+
   // Back in front, the cart of the last visit is not shown even for a moment.
   const isLoading = stage === "away" ? isFocused : stage !== "ready";
+  const { cart, hasLines, canContinue, ...others } = facts;
   return {
-    ...facts,
+    ...others,
+    cart: isEmptied ? null : cart,
+    hasLines: hasLines && !isEmptied,
+    canContinue: canContinue && !isEmptied && !isLoading,
     isFocused,
     isReady,
     isLoading,
     isRefreshing: stage === "refreshing",
     isEmptied,
-    setIsEmptied,
-    isDiscountApplied,
-    setIsDiscountApplied,
-    retry: () => go("load", facts.groupId),
+    empty,
+    retry: () => start("all", facts.groupId),
     refresh() {
-      if (!isLoading) go("load", facts.hasLines ? facts.groupId : routeGroupId, "refreshing");
+      if (!isLoading) start("all", hasLines ? facts.groupId : routeGroupId, "refreshing");
     },
     openDeliveryStep() {
       hasContinued.current = true;

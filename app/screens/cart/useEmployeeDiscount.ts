@@ -1,6 +1,5 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { setEmployeeDiscountTokenError } from "@/store/benefits/employeeDiscount";
-import { setSelectedSubCart } from "@/store/cart/cart";
 import {
   applyEmployeeDiscount,
   getEmployeeDiscountRemaining,
@@ -14,10 +13,21 @@ export function useEmployeeDiscount(visible: boolean, onApplied: () => void) {
   const slice = useAppSelector(({ employeeDiscount }) => employeeDiscount);
   const [token, setToken] = useState("");
   const [isAsked, setIsAsked] = useState(false);
+  const [usedToken, setUsedToken] = useState("");
   if (!visible && (token || isAsked)) {
     setToken("");
     setIsAsked(false);
   }
+
+  // When only the answer was lost, the cart says that the discount is there.
+  const isHeld = useAppSelector(
+    ({ cart }) =>
+      usedToken !== "" && cart.selectedSubCart?.checkoutCustomData?.employeeToken === usedToken,
+  );
+  const noteApplied = useEffectEvent(onApplied);
+  useEffect(() => {
+    if (isHeld) noteApplied();
+  }, [isHeld]);
 
   const isLoading = slice.isLoadingUserBalanceTokenList || slice.isLoadingEmployeeDiscount;
   const answer = isAsked && !slice.error ? slice.userBalanceTokenList : null;
@@ -25,20 +35,19 @@ export function useEmployeeDiscount(visible: boolean, onApplied: () => void) {
     token,
     isLoading,
     hasError: isAsked && slice.error,
-    balance: answer && (answer.remainingEmployeeDiscount ?? 0),
+    balanceData: answer && (answer.remainingEmployeeDiscount ?? 0),
     onType: (text: string) => setToken(withoutSeparators(text)),
-    checkBalance() {
+    onCheckBalance() {
       if (!token || isLoading) return;
       setIsAsked(true);
       dispatch(setEmployeeDiscountTokenError(false));
       dispatch(getEmployeeDiscountRemaining(token));
     },
-    async apply() {
-      const { data } = await dispatch(applyEmployeeDiscount(token));
-      if (!data) return;
-      dispatch(setSelectedSubCart(data));
-      onApplied();
+    async onUseDiscount() {
+      setUsedToken(token);
+      const { success } = await dispatch(applyEmployeeDiscount(token));
+      if (success) onApplied();
     },
-    clearError: () => dispatch(setEmployeeDiscountTokenError(false)),
+    onClearError: () => dispatch(setEmployeeDiscountTokenError(false)),
   };
 }

@@ -2,9 +2,11 @@ import { useNavigation } from "@react-navigation/native";
 import { ErrorVScreen } from "@/components/checkout/ErrorVScreen";
 import { Spinner } from "@/components/kit/Spinner";
 import type { AppNavigation } from "@/navigation/params";
+import { navigate } from "@/navigation/ref";
 import { PaymentFrame } from "@/screens/checkout/payment/PaymentFrame";
 import { PaymentPage } from "@/screens/checkout/payment/PaymentPage";
-import { getCheckoutPaymentLink } from "@/store/checkout/ecommerceCheckout.thunks";
+import { payAgain } from "@/store/checkout/ecommerceCheckout.thunks";
+import { isInDoubt } from "@/store/checkout/payments";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 
@@ -18,33 +20,44 @@ export function PaymentScreen() {
 }
 
 function Content() {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation<AppNavigation>();
   const checkout = useAppSelector((state) => state.ecommerceCheckout);
-  const { checkoutPaymentLinkData: link, unverifiedOrderId, hasPaymentFailed } = checkout;
+  const link = checkout.checkoutPaymentLinkData;
   const verify = (orderId: string) => navigation.navigate("PaymentVerifying", { orderId });
 
   if (checkout.loadingCheckoutPaymentLink || link?.redirectUrl === "") return <Spinner />;
-  if (link) {
-    return <PaymentPage key={checkout.pageVisit} address={link.redirectUrl} verify={verify} />;
+  if (link) return <PaymentPage key={checkout.pageVisit} link={link} verify={verify} />;
+  return <WithoutPage verify={verify} />;
+}
+
+/** Tells of the payment that was last heard of. */
+function WithoutPage({ verify }: { verify: (orderId: string) => void }) {
+  const dispatch = useAppDispatch();
+  const payment = useAppSelector(({ ecommerceCheckout }) => ecommerceCheckout.payments.at(-1));
+
+  async function retry() {
+    const groupId = payment?.cartId || undefined;
+    const isPayable = groupId && (await dispatch(payAgain(groupId)));
+    if (!isPayable) navigate("Commerce", { screen: "Cart", params: { groupId } });
   }
-  // Whoever may have paid gets a new link only by asking for one on the delivery step.
-  if (unverifiedOrderId && !checkout.errorCheckoutPaymentLink) {
+
+  // Whoever may have paid gets a new page only by asking for one on the delivery step.
+  if (payment && isInDoubt(payment)) {
     return (
       <ErrorVScreen
         message={translate("checkout.paymentVerifying.error")}
         buttonTitle={translate("checkout.paymentVerifying.again")}
-        buttonAction={() => verify(unverifiedOrderId)}
+        buttonAction={() => verify(payment.orderId)}
       />
     );
   }
   return (
     <ErrorVScreen
-      {...(hasPaymentFailed && {
+      {...(payment?.state === "refused" && {
         title: translate("checkout.payment.failed"),
         message: translate("genericErrorText.description"),
       })}
-      buttonAction={() => dispatch(getCheckoutPaymentLink())}
+      buttonAction={retry}
     />
   );
 }

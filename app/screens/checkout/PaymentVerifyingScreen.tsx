@@ -10,7 +10,7 @@ import { spacing } from "@/theme/spacing";
 
 export function PaymentVerifyingScreen() {
   const { params } = useRoute<RouteProp<AppRoutes, "PaymentVerifying">>();
-  useVerification(params?.orderId ?? "");
+  useVerification(params?.orderId ?? "", params?.isRefused ?? false);
   return (
     <PaymentFrame>
       <View style={styles.middle}>

@@ -7,19 +7,28 @@ import type { AuthState } from "@/store/core/auth";
 import type { LoginValues } from "@/store/core/login.thunks";
 import { openLink } from "@/utils/openLink";
 
-type Outcome = Pick<AuthState, "errorLogin" | "errorType"> & { handleLoginError: () => void };
+type Outcome = Pick<AuthState, "errorLogin" | "errorType"> & {
+  isLoginLoading: boolean;
+  handleLoginError: () => void;
+};
 
 /** Tells the user once why a login failed; after the dialog they stand in the field to correct. */
 export function useLoginErrors(
-  { errorLogin, errorType, handleLoginError }: Outcome,
+  { errorLogin, errorType, isLoginLoading, handleLoginError }: Outcome,
   setFocus: (field: keyof LoginValues) => void,
 ) {
   const { showModal, hideModal } = useModal();
   const isCovered = useContext(CoveredContext);
   const fieldToCorrect = useRef<keyof LoginValues>(undefined);
+  // Sent from a form that was left since: how it fails says nothing about this one.
+  const isOfFormerForm = useRef(isLoginLoading || errorLogin);
 
   const tell = useEffectEvent(() => {
     handleLoginError();
+    if (isOfFormerForm.current) {
+      isOfFormerForm.current = false;
+      return;
+    }
     fieldToCorrect.current = errorType === "wrong-user" ? "dni" : "password";
     showModal(<Modal mainOnPress={hideModal} {...dialogs(errorType)} onClose={hideModal} />);
   });

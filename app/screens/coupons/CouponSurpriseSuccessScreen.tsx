@@ -62,7 +62,7 @@ function Unlocked({ coupon }: { coupon: CouponRecord }) {
         <Text text={headline} size="lg" weight="bold" numberOfLines={2} style={styles.benefit} />
         <Text text={sentence} weight="medium" numberOfLines={2} style={styles.centred} />
       </View>
-      <CouponFacts coupon={coupon} datePattern="dd/MM/yy" />
+      <CouponFacts coupon={coupon} look="surprise" />
       <View style={styles.foot}>
         <NVLButton tx="surpriseCoupon.mainButton" onPress={finish} style={styles.button} />
         <NVLButton

@@ -9,7 +9,7 @@ import { Events } from "@/config/constants/Events";
 import { CouponFrame } from "@/screens/coupons/CouponFrame";
 import { openCoupon } from "@/screens/coupons/couponActions";
 import { CouponsFilterRow } from "@/screens/coupons/list/CouponsFilterRow";
-import { CouponsTabBar, TAB_ROUTES } from "@/screens/coupons/list/CouponsTabBar";
+import { CouponsTabBar, tabRoutes } from "@/screens/coupons/list/CouponsTabBar";
 import { EcommerceCoupons } from "@/screens/coupons/list/EcommerceCoupons";
 import { GuestCoupons } from "@/screens/coupons/list/GuestCoupons";
 import { getFilteredCoupons } from "@/screens/coupons/list/getFilteredCoupons";
@@ -28,10 +28,11 @@ export function MyCouponsScreen(props: CouponsTabProps) {
 
 function Coupons(props: CouponsTabProps) {
   const dispatch = useAppDispatch();
-  const { coupons, isWaiting, hasFailed, retry, refreshCoupons, backAction } = useMyCoupons(props);
+  const { coupons, isWaiting, errorCoupons, fetchMyCoupons, refreshCoupons, backAction } =
+    useMyCoupons(props);
   const tutorial = useTutorial("coupon");
   const isInFront = useIsInFront();
-  const [tabIndex, setTabIndex] = useState(0);
+  const [tabIndex, onChangeTab] = useState(0);
   const [usage, setUsage] = useState<string | null>(null);
   const couponId = props.route.params?.couponId;
 
@@ -40,7 +41,7 @@ function Coupons(props: CouponsTabProps) {
   }, [isInFront]);
 
   useEffect(() => {
-    if (couponId !== undefined) setTabIndex(0);
+    if (couponId !== undefined) onChangeTab(0);
   }, [couponId]);
 
   function onPressBranchType(format: string) {
@@ -48,27 +49,30 @@ function Coupons(props: CouponsTabProps) {
     setUsage(format === usage ? null : format);
   }
 
-  if (isWaiting || coupons.length === 0) {
+  const showContentCondition = !isWaiting && coupons.length > 0;
+  if (!showContentCondition) {
     return (
       <CouponFrame titleTx="myCouponsScreen.title" onBack={backAction}>
         {isWaiting ? (
           <Spinner />
         ) : (
-          <Nothing preset={hasFailed ? "error" : "coupons"} onRetry={retry} />
+          <Nothing preset={errorCoupons ? "error" : "coupons"} onRetry={fetchMyCoupons} />
         )}
       </CouponFrame>
     );
   }
 
+  const { PHYSICAL_STORE } = Constants.BRANCH_OPTIONS;
+  const physicalShopCoupons = getFilteredCoupons(coupons, PHYSICAL_STORE, usage);
   const scenes = {
     first: (
       <StoreCoupons
-        coupons={getFilteredCoupons(coupons, Constants.BRANCH_OPTIONS.PHYSICAL_STORE, usage)}
+        coupons={physicalShopCoupons}
         filterRow={<CouponsFilterRow usage={usage} onPressBranchType={onPressBranchType} />}
         tutorial={tutorial}
         onRefresh={refreshCoupons}
         couponId={couponId}
-        onScrolledTo={() => props.navigation.setParams({ couponId: undefined })}
+        clearSelectedId={() => props.navigation.setParams({ couponId: undefined })}
       />
     ),
     second: (
@@ -83,8 +87,8 @@ function Coupons(props: CouponsTabProps) {
       styleChildren={listStyles.frame}
     >
       <TabView
-        navigationState={{ index: tabIndex, routes: TAB_ROUTES }}
-        onIndexChange={setTabIndex}
+        navigationState={{ index: tabIndex, routes: tabRoutes }}
+        onIndexChange={onChangeTab}
         initialLayout={{ width }}
         renderTabBar={(bar) => <CouponsTabBar {...bar} tabIndex={tabIndex} tutorial={tutorial} />}
         renderScene={({ route }) => scenes[route.key]}

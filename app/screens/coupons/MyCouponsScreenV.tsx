@@ -10,13 +10,13 @@ import { useAppDispatch } from "@/store/hooks";
 /** The coupons tab of the online shop. */
 export function MyCouponsScreenV(props: CouponsTabProps) {
   const dispatch = useAppDispatch();
-  const { coupons, isWaiting, hasFailed, retry, backAction } = useMyCoupons(props);
+  const { coupons, isWaiting, errorCoupons, fetchMyCoupons, backAction } = useMyCoupons(props);
   const frame = { titleTx: "myCouponsScreen.header-back", onBack: backAction } as const;
 
-  if (isWaiting || hasFailed) {
+  if (isWaiting || (errorCoupons && coupons.length === 0)) {
     return (
       <CouponFrame {...frame}>
-        {isWaiting ? <Spinner /> : <Nothing preset="error" onRetry={retry} />}
+        {isWaiting ? <Spinner /> : <Nothing preset="error" onRetry={fetchMyCoupons} />}
       </CouponFrame>
     );
   }

@@ -37,7 +37,7 @@ export function Savings({ navigation, route }: Props) {
     else navigation.goBack();
   }
 
-  function openDetails() {
+  function onPressSavingDetailsCard() {
     analyticsEvent(Events.SAVINGS_ANALITYCS_BTN);
     navigation.navigate("SavingDetails");
   }
@@ -49,13 +49,7 @@ export function Savings({ navigation, route }: Props) {
         saved={amounts?.discountAmount ?? 0}
         onPressInfo={() => showModal(<SavingsInfo onClose={hideModal} />)}
       />
-      <NVLButton
-        tx="savings.detailButton"
-        RightAccessory={Caret}
-        onPress={openDetails}
-        style={styles.analyze}
-        textStyle={styles.analyzeLabel}
-      />
+      <AnalyzeSavingsCard onPress={onPressSavingDetailsCard} />
       <Text
         accessibilityRole="header"
         tx="savings.savingTipsSectionTitle"
@@ -64,6 +58,18 @@ export function Savings({ navigation, route }: Props) {
       />
       <SavingsBanner bannerTips={bannerTips} onSwipe={() => analyticsEvent(Events.SAVINGS_TIPS)} />
     </SavingsFrame>
+  );
+}
+
+function AnalyzeSavingsCard({ onPress }: { onPress: () => void }) {
+  return (
+    <NVLButton
+      tx="savings.detailButton"
+      RightAccessory={Caret}
+      onPress={onPress}
+      style={styles.analyze}
+      textStyle={styles.analyzeLabel}
+    />
   );
 }
 

@@ -6,7 +6,7 @@ import { useCamera } from "@/components/branches/useCamera";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import { Constants } from "@/config/constants/Constants";
 import type { AppNavigation } from "@/navigation/params";
-import { HeldSurprisesSheet } from "@/screens/coupons/surprise/HeldSurprisesSheet";
+import { HeldSurprisesSheet, TITLE_BLOCK } from "@/screens/coupons/surprise/HeldSurprisesSheet";
 import { SurpriseGuide } from "@/screens/coupons/surprise/SurpriseGuide";
 import { useScannerSurprise } from "@/screens/coupons/surprise/useScannerSurprise";
 import { useAppSelector } from "@/store/hooks";
@@ -21,6 +21,7 @@ export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation
   const { isGuideSeen, finishGuide } = useStepperSurprise();
   const isScanning = useAppSelector((state) => state.myCoupons.isScanning);
   const camera = useCamera(Constants.CAMERA_SACANNER.MESSAGE_READ_CODE);
+  const isCameraAnswered = camera.cameraHasPermissions || camera.isRefused;
 
   const askForCamera = useEffectEvent(camera.requestCameraPermission);
   useEffect(() => {
@@ -42,9 +43,18 @@ export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation
           isBusy={isScanning}
         />
       )}
-      {camera.isRefused && <CameraRefused />}
-      {filteredSurpriseCoupons.length > 0 && (
-        <HeldSurprisesSheet coupons={filteredSurpriseCoupons} onPressCoupon={handleCoupon} />
+      {camera.isRefused && (
+        <View style={styles.refused}>
+          <CameraRefused />
+        </View>
+      )}
+      {isCameraAnswered && filteredSurpriseCoupons.length > 0 && (
+        <HeldSurprisesSheet
+          key={String(camera.isRefused)}
+          coupons={filteredSurpriseCoupons}
+          onPressCoupon={handleCoupon}
+          startsLow={camera.isRefused}
+        />
       )}
     </View>
   );
@@ -64,4 +74,7 @@ function useStepperSurprise() {
   return { isGuideSeen, finishGuide };
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.background } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  refused: { flex: 1, paddingBottom: TITLE_BLOCK },
+});

@@ -2,20 +2,18 @@ import { showErrorToast } from "@/components/kit/toasts";
 import { Events } from "@/config/constants/Events";
 import { navigate } from "@/navigation/ref";
 import type { CouponEntry, CouponRecord } from "@/services/coupons/types";
-import { setCouponCode } from "@/store/coupons/myCoupons";
-import { subscribeCoupon } from "@/store/coupons/myCoupons.thunks";
+import { forgetCouponCode, subscribeCoupon } from "@/store/coupons/myCoupons.thunks";
 import type { AppThunk } from "@/store/store";
 import { translate } from "@/texts/translate";
 import { analyticsEvent } from "@/utils/analytics";
 import { sessionNumber } from "@/utils/sessionNumber";
 
-/** The detail must not find the code, or the failure, of the coupon before it. */
 export function openCoupon(
   entry: CouponEntry,
   route: "CouponDetail" | "CouponDetailV" = "CouponDetail",
 ): AppThunk<void> {
   return (dispatch) => {
-    dispatch(setCouponCode(null));
+    dispatch(forgetCouponCode());
     navigate(route, { couponDni: entry });
   };
 }
@@ -33,5 +31,5 @@ export function activateCoupon(coupon: CouponRecord): AppThunk<Promise<boolean>>
   };
 }
 
-/** The online shop has a tab of the same name. */
-export const goToStoreCoupons = () => navigate("Home", { screen: "MyCoupons" });
+/** The online shop has a tab of the same name. The tab keeps what it knows of its way back. */
+export const goToStoreCoupons = () => navigate("Home", { screen: "MyCoupons", merge: true });

@@ -6,5 +6,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 export function useActivationWarning(onLeave?: () => void) {
   const dispatch = useAppDispatch();
   const error = useAppSelector((state) => state.myCoupons.couponActivationError);
-  useActivationRefusal(error, () => dispatch(setCouponActivationError(null)), onLeave);
+  const clearErrorActivationError = () => dispatch(setCouponActivationError(null));
+  useActivationRefusal(error, clearErrorActivationError, onLeave);
+  return { clearErrorActivationError };
 }

@@ -3,6 +3,7 @@ import { AddressInfoCard } from "@/components/delivery/AddressInfoCard";
 import { MapView, Marker } from "@/platform/map";
 import { AddressInputs } from "@/screens/delivery/AddressInputs";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
+import { getGeoMachineSelectedAddress } from "@/screens/delivery/machine/selectors";
 import { closeUp, DEFAULT_REGION } from "@/screens/delivery/regions";
 import { StepButton } from "@/screens/delivery/StepButton";
 import { StepLayout } from "@/screens/delivery/StepLayout";
@@ -13,7 +14,7 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 export function AddressDetailsScreen() {
-  const { selectedAddress } = useGeolocationMachine().context;
+  const selectedAddress = getGeoMachineSelectedAddress(useGeolocationMachine().state.context);
   // The screen may stay open under the search: another place needs a new form and a new map.
   return <AddressDetails key={JSON.stringify(selectedAddress)} />;
 }

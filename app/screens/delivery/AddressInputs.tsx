@@ -1,20 +1,41 @@
-import { type Control, useController, useFormState } from "react-hook-form";
+import { useEffect } from "react";
+import { type Control, type UseFormTrigger, useController, useFormState } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
 import { CustomVCheckBox } from "@/components/delivery/CustomVCheckBox";
 import { CustomVFormInput } from "@/components/kit/CustomVFormInput";
 import {
   type AddressFields,
+  GATED_INPUTS,
   type InputName,
+  OPTIONAL_INPUTS,
   POSTAL_INPUTS,
-  requiredInputs,
 } from "@/screens/delivery/addressForm";
 import { translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-type Form = { control: Control<AddressFields>; defaults: AddressFields; isSaved: boolean };
+/** Roughly, for the text of an input and the room beside it. */
+const LETTER_WIDTH = 8;
+/** As many letters as a row of the narrowest phone holds. */
+const ROW_LENGTH = 32;
+
+type Form = {
+  control: Control<AddressFields>;
+  trigger: UseFormTrigger<AddressFields>;
+  defaults: AddressFields;
+  /** The place is one of the address book. */
+  isSaved: boolean;
+};
 
 export function AddressInputs(form: Form) {
+  const { isSaved, trigger } = form;
   const { field: gated } = useController({ control: form.control, name: "private" });
+
+  // The tick brings fields that are still empty, or takes them out of the form.
+  useEffect(() => {
+    if (!isSaved) trigger(gated.value ? GATED_INPUTS : []);
+  }, [gated.value, isSaved, trigger]);
+
   return (
     <View style={styles.form}>
       <View style={styles.row}>
@@ -53,16 +74,26 @@ export function AddressInputs(form: Form) {
 /** `minWidth` keeps a long label on one line: on the narrowest phones its field takes a row. */
 type InputProps = { form: Form; name: InputName; share?: number; minWidth?: number };
 
-function Input({ form: { control, defaults, isSaved }, name, share = 1, minWidth }: InputProps) {
+function Input({
+  form: { control, defaults, isSaved },
+  name,
+  share = 1,
+  minWidth = 0,
+}: InputProps) {
   const { errors } = useFormState({ control, name });
   const texts = `geolocation.addressDetails.forms.${name === "plot" ? "lot" : name}` as const;
   const isLocked = POSTAL_INPUTS.includes(name)
     ? defaults[name] !== ""
     : isSaved && name !== "floor";
+  // A locked text can't be scrolled, so it has to be in sight as a whole.
+  const { length } = isLocked ? defaults[name] : "";
+  const textWidth = length * LETTER_WIDTH + 2 * spacing.medium;
+  const message = translate(`${texts}.error`);
   return (
-    <View style={{ flex: share, minWidth }}>
+    <View style={{ flex: share, minWidth: Math.max(minWidth, textWidth), maxWidth: "100%" }}>
       <CustomVFormInput
         autoComplete="off"
+        backgroundColor={isLocked ? colors.palette.grey150 : undefined}
         control={control}
         editable={!isLocked}
         enterKeyHint="done"
@@ -71,13 +102,22 @@ function Input({ form: { control, defaults, isSaved }, name, share = 1, minWidth
         label={translate(`${texts}.label`)}
         name={name}
         placeholder={translate(`${texts}.placeholder`)}
-        rules={{ required: requiredInputs(true).includes(name) && translate(`${texts}.error`) }}
+        // Blanks alone don't fill a field.
+        rules={
+          OPTIONAL_INPUTS.includes(name)
+            ? undefined
+            : { required: message, pattern: { value: /\S/, message } }
+        }
+        multiline={length > ROW_LENGTH}
+        numberOfLines={length > ROW_LENGTH ? 2 : undefined}
+        style={isLocked && styles.locked}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  locked: { borderColor: colors.palette.grey150, color: colors.palette.grey800 },
   form: { gap: spacing.small },
   row: { flexDirection: "row", flexWrap: "wrap", gap: spacing.extraSmall },
 });

@@ -2,19 +2,25 @@ import { ScrollView, StyleSheet } from "react-native";
 import { Text } from "@/components/base/Text";
 import { PlacesField } from "@/components/delivery/PlacesField";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
-import { DeliveryOption, type Progress } from "@/screens/delivery/machine/types";
+import {
+  getGeoMachineDeliveryOptionSelected,
+  getGeoMachineHasLastAddressData,
+  getGeoMachineHasLastMarketData,
+} from "@/screens/delivery/machine/selectors";
+import type { Progress } from "@/screens/delivery/machine/types";
 import { StepLayout } from "@/screens/delivery/StepLayout";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
+import { DeliveryOption } from "@/services/delivery/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { typography } from "@/theme/typography";
 
 export function AddressSearchScreen() {
-  const { context, send } = useGeolocationMachine();
+  const { state, send } = useGeolocationMachine();
   return (
     <StepLayout
       title="geolocation.address-search.title"
-      onBack={() => send({ type: wayBack(context) })}
+      onBack={() => send({ type: wayBack(state.context) })}
     >
       <ScrollView contentContainerStyle={deliveryStyles.cards} keyboardShouldPersistTaps="handled">
         <PlacesField
@@ -29,14 +35,11 @@ export function AddressSearchScreen() {
   );
 }
 
-function wayBack({
-  deliveryOptionSelected: option,
-  hasLastMarketData,
-  hasLastAddressData,
-}: Progress) {
-  if (option === DeliveryOption.DriveDelivery && hasLastMarketData)
+function wayBack(context: Progress) {
+  const option = getGeoMachineDeliveryOptionSelected(context);
+  if (option === DeliveryOption.DriveDelivery && getGeoMachineHasLastMarketData(context))
     return "GO_LAST_MARKET_SELECTED";
-  if (option === DeliveryOption.UserLocationDelivery && hasLastAddressData)
+  if (option === DeliveryOption.UserLocationDelivery && getGeoMachineHasLastAddressData(context))
     return "GO_LAST_ADDRESS";
   return "BACK";
 }

@@ -1,77 +1,119 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Icon } from "@/components/base/Icon";
 import { AddressInfoCard } from "@/components/delivery/AddressInfoCard";
 import { OptionCard } from "@/components/delivery/OptionCard";
+import { CustomVStyledText } from "@/components/kit/CustomVStyledText";
 import { TabSelector } from "@/components/kit/TabSelector";
+import {
+  type DeliveryMethod,
+  deliveryMethodsHogar,
+  deliveryMethodsSuper,
+} from "@/screens/delivery/deliveryMethods";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
+import {
+  getGeoMachineElectroDeliveryOptions,
+  getGeoMachineFoodDeliveryOptions,
+  getGeoMachineHasLastAddressData,
+  getGeoMachineSelectedAddress,
+} from "@/screens/delivery/machine/selectors";
 import { StepButton } from "@/screens/delivery/StepButton";
 import { StepLayout } from "@/screens/delivery/StepLayout";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
-import { translate } from "@/texts/translate";
+import { type TextKey, translate } from "@/texts/translate";
+import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
+import { typography } from "@/theme/typography";
 
 const TEXTS = "geolocation.availableDeliveryOptions";
 
 const TABS = [
-  { key: "supermercado", icon: "marketplaceStore" },
-  { key: "hogar-electro", icon: "electro", disabled: true },
+  {
+    key: "supermercado",
+    icon: "marketplaceStore",
+    disabled: false,
+    methods: deliveryMethodsSuper,
+    servicesOf: getGeoMachineFoodDeliveryOptions,
+    empty: { icon: "emptyBag", text: `${TEXTS}.tabs.notAvailable.market` },
+  },
+  {
+    key: "hogar-electro",
+    icon: "electro",
+    disabled: true,
+    methods: deliveryMethodsHogar,
+    servicesOf: getGeoMachineElectroDeliveryOptions,
+    empty: { icon: "emptyCart", text: `${TEXTS}.tabs.notAvailable.electro` },
+  },
 ] as const;
 
-const deliveryMethodsSuper = [
-  { id: "pickup", texts: "pickup", icon: "deliveryMethodPickup" },
-  { id: "delivery", texts: "home-delivery", icon: "deliveryMethodDelivery" },
-] as const;
-
-/** The result of the address trial: which services bring groceries to the place. */
+/** The result of the address trial: which services reach the place. */
 export function AvailableDeliveryOptionsScreen() {
-  const { context, send, goBack, goNext } = useGeolocationMachine();
-  const [chosen, choose] = useState<string>();
-  const services = context.availableDeliveryOptions?.availableServices.FOOD[0];
-  const tabs = TABS.map((tab) => ({
-    ...tab,
-    title: translate(`${TEXTS}.tabs.${tab.key}.title`),
-    tooltipText: translate(`${TEXTS}.tabs.${tab.key}.genericTooltip`),
-  }));
+  const { state, send, goBack, goNext } = useGeolocationMachine();
+  const [tab, setTab] = useState(0);
+  /** By tab. */
+  const [chosen, choose] = useState<Record<number, DeliveryMethod["id"]>>({});
+  const { methods, servicesOf, empty } = TABS[tab] ?? TABS[0];
+  const services = servicesOf(state.context);
+  const place = getGeoMachineSelectedAddress(state.context)?.address;
+  const back = getGeoMachineHasLastAddressData(state.context) ? "GO_LAST_ADDRESS" : "BACK";
 
   return (
     <StepLayout
       title={`${TEXTS}.title`}
-      onBack={() => send({ type: context.hasLastAddressData ? "GO_LAST_ADDRESS" : "BACK" })}
-      cta={<StepButton tx={`${TEXTS}.button`} disabled={!chosen} onPress={goNext} />}
+      onBack={() => send({ type: back })}
+      cta={<StepButton tx={`${TEXTS}.button`} disabled={!chosen[tab]} onPress={goNext} />}
     >
       <View style={styles.place}>
         <AddressInfoCard
-          address={context.selectedAddress?.address.name}
-          addressDetails={context.selectedAddress?.address.description}
+          address={place?.name}
+          addressDetails={place?.description}
           onEditPress={goBack}
         />
       </View>
-      <TabSelector tabs={tabs}>
+      <TabSelector
+        tabs={TABS.map(({ key, icon, disabled }) => ({
+          key,
+          icon,
+          disabled,
+          title: translate(`${TEXTS}.tabs.${key}.title`),
+          tooltipText: translate(`${TEXTS}.tabs.${key}.genericTooltip`),
+        }))}
+        onTabChange={setTab}
+      >
         <ScrollView role="radiogroup" contentContainerStyle={[deliveryStyles.cards, styles.cards]}>
-          {deliveryMethodsSuper.map(({ id, texts, icon }) => (
+          {methods.length === 0 && <NoMethods {...empty} />}
+          {methods.map(({ id, title, description, icon, badge, disabled, ...tooltip }) => (
             <OptionCard
               key={id}
-              description={translate(`geolocation.deliveryMethods.cards.${texts}.description`)}
-              disabled={services && !services[id]}
+              badgeText={textOf(badge)}
+              description={translate(description)}
+              disabled={disabled || services?.[id] === false}
               iconUri={icon}
-              onPress={() => choose(id)}
-              selected={id === chosen}
-              title={translate(`${TEXTS}.cards.${texts}.title`)}
+              onPress={() => choose({ ...chosen, [tab]: id })}
+              selected={id === chosen[tab]}
+              title={translate(title)}
+              tooltipText={textOf(tooltip.tooltipText)}
+              tooltipTitle={textOf(tooltip.tooltipTitle)}
             />
           ))}
-          <OptionCard
-            badgeText={translate(`${TEXTS}.cards.fast-delivery.badge`)}
-            description={translate(`${TEXTS}.cards.fast-delivery.description`)}
-            disabled
-            iconUri="deliveryMethodFastDelivery"
-            onPress={() => choose("quickDelivery")}
-            title={translate(`${TEXTS}.cards.fast-delivery.title`)}
-            tooltipText={translate(`${TEXTS}.cards.fast-delivery.tooltipText`)}
-            tooltipTitle={translate(`${TEXTS}.cards.fast-delivery.tooltipTitle`)}
-          />
         </ScrollView>
       </TabSelector>
     </StepLayout>
+  );
+}
+
+const textOf = (key: TextKey | undefined) => key && translate(key);
+
+function NoMethods({ icon, text }: (typeof TABS)[number]["empty"]) {
+  return (
+    <View style={styles.empty}>
+      <Icon icon={icon} />
+      <CustomVStyledText
+        text={translate(text)}
+        style={styles.emptyText}
+        customStyle={typography.styles.BodyMBold("", colors.palette.grey900)}
+      />
+    </View>
   );
 }
 
@@ -79,4 +121,6 @@ const styles = StyleSheet.create({
   place: { marginVertical: spacing.small },
   // Room for the last card's tooltip.
   cards: { paddingBottom: spacing.giantXxL },
+  empty: { alignItems: "center", gap: spacing.medium },
+  emptyText: { ...typography.styles.bodyM("", colors.palette.grey900), textAlign: "center" },
 });

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { ScrollView } from "react-native";
 import { OptionCard } from "@/components/delivery/OptionCard";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
+import { getGeoMachineHasLastAddressData } from "@/screens/delivery/machine/selectors";
 import type { FastDeliveryOption } from "@/screens/delivery/machine/types";
 import { StepButton } from "@/screens/delivery/StepButton";
 import { StepLayout } from "@/screens/delivery/StepLayout";
@@ -16,13 +17,13 @@ const METHODS = [
 
 /** Quick delivery: brought home or picked up. */
 export function DeliveryMethodsScreen() {
-  const { context, send, goBack } = useGeolocationMachine();
+  const { state, send, goBack } = useGeolocationMachine();
   const regionalizer = useAppSelector((state) => state.ecommerceHome.ecommerceHome?.regionalizer);
   const [chosen, choose] = useState<FastDeliveryOption | null>(null);
   const quick = regionalizer?.quickCommerce;
 
   function confirm() {
-    const home = context.hasLastAddressData
+    const home = getGeoMachineHasLastAddressData(state.context)
       ? "GO_LAST_ADDRESS"
       : "GO_FAST_DELIVERY_HOME_ADDRESS_SEARCH";
     send(

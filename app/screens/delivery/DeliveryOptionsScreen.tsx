@@ -1,6 +1,8 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
+import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { DeliveryOptionCard } from "@/components/delivery/DeliveryOptionCard";
+import { Separator } from "@/components/delivery/Separator";
 import { TitleText } from "@/components/delivery/TitleText";
 import { BottomCTAScreenLayout } from "@/components/kit/BottomCTAScreenLayout";
 import { CTAOrientations } from "@/components/kit/CallToActionBar";
@@ -10,7 +12,6 @@ import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
 import { StepButton } from "@/screens/delivery/StepButton";
 import { useDeliveryOptions } from "@/screens/delivery/useDeliveryOptions";
 import { translate } from "@/texts/translate";
-import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 type Props = NativeStackScreenProps<DeliveryParams, "DeliveryOptions">;
@@ -19,6 +20,8 @@ export function DeliveryOptionsScreen({ navigation, route }: Props) {
   const { main, trial, selected, select, isWaiting, handleNextPress } = useDeliveryOptions(
     route.params?.returnToCart ?? false,
   );
+
+  const list = useRef<ScrollView>(null);
 
   return (
     <BottomCTAScreenLayout
@@ -42,17 +45,23 @@ export function DeliveryOptionsScreen({ navigation, route }: Props) {
       <View style={styles.title}>
         <TitleText noCenter>{translate("geolocation.delivery-options.title")}</TitleText>
       </View>
-      <ScrollView role="radiogroup" contentContainerStyle={[deliveryStyles.cards, styles.cards]}>
+      <ScrollView
+        ref={list}
+        role="radiogroup"
+        contentContainerStyle={[deliveryStyles.cards, styles.cards]}
+      >
         {main.map((option) => (
           <DeliveryOptionCard
             key={option.id}
-            onSelect={() => select(option.id)}
+            // On short phones the reason lies below what shows.
+            onExplain={() => list.current?.scrollToEnd()}
+            onSelect={select}
             option={option}
             selected={option.id === selected}
           />
         ))}
-        <View style={styles.separator} />
-        <DeliveryOptionCard option={trial} onSelect={() => select(trial.id)} />
+        <Separator style={styles.separator} />
+        <DeliveryOptionCard option={trial} onSelect={select} disabled />
       </ScrollView>
       {isWaiting && <LoadingOverlay />}
     </BottomCTAScreenLayout>
@@ -62,11 +71,7 @@ export function DeliveryOptionsScreen({ navigation, route }: Props) {
 const styles = StyleSheet.create({
   title: { paddingTop: spacing.large, paddingHorizontal: spacing.medium },
   cards: { paddingHorizontal: spacing.medium },
-  separator: {
-    height: 1,
-    marginHorizontal: spacing.extraLarge,
-    backgroundColor: colors.palette.grey150,
-  },
+  separator: { marginHorizontal: spacing.extraLarge },
   // Half of the bar holds its three words on one line only without the button's side margins.
   later: { marginHorizontal: -spacing.small },
 });

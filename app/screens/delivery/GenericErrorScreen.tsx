@@ -1,8 +1,9 @@
 import { GenericStateScreenLayout } from "@/screens/delivery/GenericStateScreenLayout";
+import { getGeoMachineErrorData } from "@/screens/delivery/machine/selectors";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 
 export function GenericErrorScreen() {
-  const { errorData } = useGeolocationMachine().context;
+  const errorData = getGeoMachineErrorData(useGeolocationMachine().state.context);
   return (
     <GenericStateScreenLayout
       imageUri="deliveryError"

@@ -1,14 +1,16 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
-import { OptionCard } from "@/components/delivery/OptionCard";
+import { AddressOptionCard } from "@/components/delivery/AddressOptionCard";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { Spinner } from "@/components/kit/Spinner";
 import { RefreshControl } from "@/platform/refresh";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
 import { StepButton } from "@/screens/delivery/StepButton";
 import { StepLayout } from "@/screens/delivery/StepLayout";
+import { TouchableText } from "@/screens/delivery/TouchableText";
 import { useLastAddress } from "@/screens/delivery/useLastAddress";
 import { getAddressDisplayName } from "@/services/delivery/addressNames";
+import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -59,23 +61,20 @@ export function LastAddressScreen() {
                   {book.isLoadingMore && <Spinner inline size="small" />}
                 </View>
               )}
-              <StepButton
-                onPress={book.searchAnother}
-                tx="geolocation.lastAddress.linkButton"
-                type="textOnly"
-              />
+              <TouchableText onPress={book.searchAnother}>
+                {translate("geolocation.lastAddress.linkButton")}
+              </TouchableText>
             </>
           }
           onEndReached={book.loadMore}
           onEndReachedThreshold={0.5}
           refreshControl={<RefreshControl refreshing={isReloading} onRefresh={book.reload} />}
           renderItem={({ item: { id, addressLabel, street, number, city } }) => (
-            <OptionCard
+            <AddressOptionCard
               description={`${street} ${number}, ${city}`}
               onPress={() => choose(id)}
               selected={id === chosen?.id}
               title={getAddressDisplayName(addressLabel, street, number)}
-              titleColor={colors.palette.darkGrey200}
             />
           )}
         />

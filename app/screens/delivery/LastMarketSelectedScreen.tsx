@@ -3,23 +3,33 @@ import { ScrollView } from "react-native";
 import { MarketCard } from "@/components/delivery/MarketCard";
 import { RefreshControl } from "@/platform/refresh";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
+import { getGeoMachineLastMarketData } from "@/screens/delivery/machine/selectors";
 import { chosenPreviousStore, previousStoreToMarket } from "@/screens/delivery/markets";
 import { StepButton } from "@/screens/delivery/StepButton";
 import { StepLayout } from "@/screens/delivery/StepLayout";
+import { TouchableText } from "@/screens/delivery/TouchableText";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 import { useReceiverName } from "@/screens/delivery/useReceiverName";
 import type { PickupPoint } from "@/services/delivery/types";
+import { clearPreviousStoresPickupPoints } from "@/store/delivery/pickupPoints";
 import { fetchPreviousStoresPickupPoints } from "@/store/delivery/pickupPoints.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
 
 export function LastMarketSelectedScreen() {
   const dispatch = useAppDispatch();
-  const { context, send, goBack } = useGeolocationMachine();
+  const { state, send, goBack } = useGeolocationMachine();
   const receiverName = useReceiverName();
   const slice = useAppSelector((state) => state.pickupPoints);
   const [selectedId, setSelectedId] = useState<PickupPoint["id"]>();
-  const points = slice.previousStoresPickupPoints?.pickupPoints ?? context.lastmarketData;
+  const points =
+    slice.previousStoresPickupPoints?.pickupPoints ?? getGeoMachineLastMarketData(state.context);
   const selected = points.find(({ id }) => id === selectedId);
+
+  function refresh() {
+    dispatch(clearPreviousStoresPickupPoints());
+    dispatch(fetchPreviousStoresPickupPoints());
+  }
 
   function confirm() {
     if (!selected) return;
@@ -43,10 +53,7 @@ export function LastMarketSelectedScreen() {
       <ScrollView
         contentContainerStyle={deliveryStyles.cards}
         refreshControl={
-          <RefreshControl
-            onRefresh={() => dispatch(fetchPreviousStoresPickupPoints())}
-            refreshing={slice.isLoadingPreviousStores}
-          />
+          <RefreshControl onRefresh={refresh} refreshing={slice.isLoadingPreviousStores} />
         }
         showsVerticalScrollIndicator={false}
       >
@@ -58,11 +65,9 @@ export function LastMarketSelectedScreen() {
             selected={point === selected}
           />
         ))}
-        <StepButton
-          onPress={() => send({ type: "GO_ADDRESS_SEARCH" })}
-          tx="geolocation.lastMarketSelected.goAddressSearch"
-          type="textOnly"
-        />
+        <TouchableText onPress={() => send({ type: "GO_ADDRESS_SEARCH" })}>
+          {translate("geolocation.lastMarketSelected.goAddressSearch")}
+        </TouchableText>
       </ScrollView>
     </StepLayout>
   );

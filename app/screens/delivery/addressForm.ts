@@ -30,9 +30,9 @@ export const POSTAL_INPUTS: InputName[] = [
   "postalCode",
 ];
 
-export function requiredInputs(isPrivate: boolean): InputName[] {
-  return isPrivate ? [...POSTAL_INPUTS, "neighborhood", "plot"] : POSTAL_INPUTS;
-}
+export const GATED_INPUTS: InputName[] = ["neighborhood", "plot", "sector"];
+
+export const OPTIONAL_INPUTS: InputName[] = ["floor", "sector"];
 
 export function extractAddressFields(place: SelectedPlace["fullAddress"]): AddressFields {
   if (!place || isPlaceDetails(place)) {
@@ -54,7 +54,7 @@ export function extractAddressFields(place: SelectedPlace["fullAddress"]): Addre
   const { closedNeighborhood: closed, gatedCommunityData: gated } = place;
   return {
     label: getAddressDisplayName(place.addressName, place.street, place.number),
-    province: place.state,
+    province: place.state ?? "",
     location: place.city,
     street: place.street,
     number: place.number,

@@ -29,7 +29,7 @@ test("the shop's home chooses the cards, their texts and their badges", () => {
   });
   expect(main).toMatchObject([
     { title: "Retiro o Drive", description: "Pasá a buscarlo", highlightBadge: highlight },
-    { disabled: true, highlightBadge: undefined, secondaryBadge: "Máximo 24 unidades" },
+    { disabled: true, highlightBadge: undefined, secondaryBadge: { text: "Máximo 24 unidades" } },
   ]);
   expect(trial).toMatchObject({ title: "Probala", disabled: true });
 });

@@ -4,10 +4,10 @@ import { translate } from "@/texts/translate";
 import { argentineTime } from "@/utils/argentineTime";
 
 const OPTIONS = {
-  pickup: { id: "driveDelivery", texts: "drive-delivery", icon: "driveDelivery" },
-  delivery: { id: "homeDelivery", texts: "home-delivery", icon: "homeDelivery" },
-  quickCommerce: { id: "fastDelivery", texts: "fast-delivery", icon: "fastDelivery" },
-  tryAddress: { id: "userLocationDelivery", texts: "geo-delivery", icon: "geoDelivery" },
+  pickup: { id: 1, texts: "drive-delivery", icon: "driveDelivery" },
+  delivery: { id: 2, texts: "home-delivery", icon: "homeDelivery" },
+  quickCommerce: { id: 3, texts: "fast-delivery", icon: "fastDelivery" },
+  tryAddress: { id: 4, texts: "geo-delivery", icon: "geoDelivery" },
 } as const;
 
 const MAIN = ["pickup", "delivery", "quickCommerce"] as const;
@@ -34,6 +34,7 @@ export function optionEntries(regionalizer: Regionalizer = {}) {
 function entry(name: keyof Regionalizer, own: RegionalizerOption | undefined) {
   const { id, texts, icon } = OPTIONS[name];
   const card: OptionEntry = {
+    id,
     title: own?.title || translate(`geolocation.delivery-options.cards.${texts}.title`),
     description:
       own?.description || translate(`geolocation.delivery-options.cards.${texts}.description`),
@@ -47,8 +48,9 @@ function entry(name: keyof Regionalizer, own: RegionalizerOption | undefined) {
     card.disabled ||= !isFastDeliveryAvailable();
     card.tooltipText = translate(`${quick}.availableTime`);
     if (own?.showMaxItemsQuickCommerce) {
-      card.secondaryBadge = translate(`${quick}.showMaxItemsQuickCommerce`);
+      const text = translate(`${quick}.showMaxItemsQuickCommerce`);
+      card.secondaryBadge = { text, outlined: true };
     }
   }
-  return { id, ...card };
+  return card;
 }

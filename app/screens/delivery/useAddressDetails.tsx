@@ -1,32 +1,40 @@
 import { useState } from "react";
-import { useForm, useWatch } from "react-hook-form";
+import { useForm } from "react-hook-form";
 import { CustomVModal } from "@/components/kit/CustomVModal";
 import { showErrorToast } from "@/components/kit/toasts";
 import { useCustomVModal } from "@/components/kit/useCustomVModal";
 import {
+  type AddressFields,
   addressOfForm,
   extractAddressFields,
-  requiredInputs,
 } from "@/screens/delivery/addressForm";
-import type { GeolocationEvents } from "@/screens/delivery/machine/types";
+import type { GeolocationEvent } from "@/screens/delivery/machine/events";
+import {
+  getGeoMachineHasLastAddressData,
+  getGeoMachineIsEditingAddress,
+  getGeoMachineSelectedAddress,
+} from "@/screens/delivery/machine/selectors";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 import { useReceiverName } from "@/screens/delivery/useReceiverName";
 import { getCoordinatesFromAddress, isPlaceDetails } from "@/services/delivery/places";
 import { translate } from "@/texts/translate";
 
 export function useAddressDetails() {
-  const { context, send } = useGeolocationMachine();
+  const { state, send } = useGeolocationMachine();
   const { showCustomVModal, hideCustomVModal } = useCustomVModal();
   const receiverName = useReceiverName();
-  const { selectedAddress: place, isEditingAddress, hasLastAddressData } = context;
+  const place = getGeoMachineSelectedAddress(state.context);
+  const isEditingAddress = getGeoMachineIsEditingAddress(state.context);
+  const hasLastAddressData = getGeoMachineHasLastAddressData(state.context);
   const saved = isPlaceDetails(place?.fullAddress) ? undefined : place?.fullAddress;
   const defaults = extractAddressFields(place?.fullAddress);
-  const { control, getValues } = useForm({ defaultValues: defaults, mode: "onChange" });
-  const values = useWatch({ control });
+  const { control, formState, handleSubmit, trigger } = useForm({
+    defaultValues: defaults,
+    mode: "onChange",
+  });
   const [isLocating, setIsLocating] = useState(false);
 
-  async function submit() {
-    const fields = getValues();
+  async function submit(fields: AddressFields) {
     setIsLocating(true);
     const position =
       place?.userLocation ??
@@ -40,7 +48,7 @@ export function useAddressDetails() {
     send({ type: "SET_ADDRESS_TO_SAVE", addressToSave }, { type: "NEXT" });
   }
 
-  function leave(event: GeolocationEvents) {
+  function leave(event: GeolocationEvent) {
     send({ type: "SET_EDITING_ADDRESS", isEditingAddress: false }, event);
   }
 
@@ -61,10 +69,9 @@ export function useAddressDetails() {
   return {
     place,
     isEditingAddress,
-    form: { control, defaults, isSaved: Boolean(saved) },
-    canSubmit:
-      !isLocating && requiredInputs(Boolean(values.private)).every((name) => values[name]?.trim()),
-    submit,
+    form: { control, trigger, defaults, isSaved: Boolean(saved) },
+    canSubmit: formState.isValid && !isLocating,
+    submit: handleSubmit(submit),
     askToDelete,
     searchAgain: () => leave({ type: "GO_ADDRESS_SEARCH" }),
     goBack: () =>

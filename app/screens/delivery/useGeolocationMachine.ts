@@ -2,12 +2,12 @@ import { useNavigation } from "@react-navigation/native";
 import { useSelector } from "@xstate/react";
 import { createContext, useContext } from "react";
 import type { Actor } from "xstate";
+import { type GeolocationEvent, GeolocationEvents } from "@/screens/delivery/machine/events";
 import type { geolocationMachine } from "@/screens/delivery/machine/geolocationMachine";
-import type { GeolocationEvents } from "@/screens/delivery/machine/types";
 
-export type GeolocationActor = Actor<typeof geolocationMachine>;
-
-export const GeolocationMachineContext = createContext<GeolocationActor | null>(null);
+export const GeolocationMachineContext = createContext<Actor<typeof geolocationMachine> | null>(
+  null,
+);
 
 /**
  * A screen's way to the machine. Once another screen has taken its place it is no longer heard,
@@ -17,17 +17,22 @@ export function useGeolocationMachine() {
   const actor = useContext(GeolocationMachineContext);
   if (!actor) throw new Error("GeolocationMachineContext is not available");
   const navigation = useNavigation();
-  const context = useSelector(actor, (state) => state.context);
+  const state = useSelector(actor, (snapshot) => snapshot);
 
-  function send(...events: GeolocationEvents[]) {
+  function send(...events: GeolocationEvent[]) {
     if (!navigation.isFocused()) return;
     for (const event of events) actor?.send(event);
   }
 
   return {
-    context,
+    state,
     send,
-    goBack: () => send({ type: "BACK" }),
-    goNext: () => send({ type: "NEXT" }),
+    actor,
+    goDriveDelivery: () => send({ type: GeolocationEvents.DRIVE_DELIVERY }),
+    goHomeDelivery: () => send({ type: GeolocationEvents.HOME_DELIVERY }),
+    goFastDelivery: () => send({ type: GeolocationEvents.FAST_DELIVERY }),
+    goUserLocationDelivery: () => send({ type: GeolocationEvents.USER_LOCATION_DELIVERY }),
+    goBack: () => send({ type: GeolocationEvents.BACK }),
+    goNext: () => send({ type: GeolocationEvents.NEXT }),
   };
 }

@@ -1,10 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
-import { DeliveryOption, type GeolocationEvents } from "@/screens/delivery/machine/types";
+import type { GeolocationEvent } from "@/screens/delivery/machine/events";
+import { getGeoMachineDeliveryOptionSelected } from "@/screens/delivery/machine/selectors";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 import { getAddressDisplayName } from "@/services/delivery/addressNames";
+import { readPosition } from "@/services/delivery/answers";
 import { getCoordinatesFromAddress, type SelectedPlace } from "@/services/delivery/places";
-import { ADDRESS_TYPES, type Address } from "@/services/delivery/types";
+import { ADDRESS_TYPES, type Address, DeliveryOption } from "@/services/delivery/types";
 import { clearLastUserAddresses, selectResidentialAddresses } from "@/store/delivery/address";
 import { getUserAddresses } from "@/store/delivery/address.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -14,7 +16,7 @@ const PAGE_SIZE = 15;
 export function useLastAddress() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { context, send, goBack } = useGeolocationMachine();
+  const { state, send, goBack } = useGeolocationMachine();
   const { addresses, pagination, isLoading, error } = useAppSelector(selectResidentialAddresses);
   const [chosenId, choose] = useState<string>();
   const [isLoadingMore, setIsLoadingMore] = useState(false);
@@ -35,7 +37,7 @@ export function useLastAddress() {
     dispatch(getUserAddresses(ADDRESS_TYPES.RESIDENTIAL, 1, PAGE_SIZE));
   }
 
-  async function sendWithPlace(...events: GeolocationEvents[]) {
+  async function sendWithPlace(...events: GeolocationEvent[]) {
     if (!chosen) return;
     setIsLocating(true);
     const selectedAddress = await placeOf(chosen);
@@ -51,7 +53,7 @@ export function useLastAddress() {
     isLoadingMore,
     isLocating,
     chosen,
-    hasDetails: context.deliveryOptionSelected === DeliveryOption.HomeDelivery,
+    hasDetails: getGeoMachineDeliveryOptionSelected(state.context) === DeliveryOption.HomeDelivery,
     choose,
     loadMore,
     reload,
@@ -74,7 +76,9 @@ async function placeOf(fullAddress: Address): Promise<SelectedPlace> {
   const { addressLabel, street, number, city, state, country, geoCoordinates } = fullAddress;
   const address = `${street} ${number}, ${city}, ${country}`;
   const name = getAddressDisplayName(addressLabel, street, number);
-  const position = (await getCoordinatesFromAddress(address)) ?? geoCoordinates;
+  const position =
+    (await getCoordinatesFromAddress(address)) ??
+    readPosition(geoCoordinates?.latitude, geoCoordinates?.longitude);
   return {
     address: { name, description: city && state ? `${city}, ${state}` : "" },
     fullAddress,

@@ -1,29 +1,35 @@
 import { useState } from "react";
 import { formatOf, type PickupFormat } from "@/components/delivery/pickupFormats";
-import { DeliveryOption } from "@/screens/delivery/machine/types";
+import {
+  getGeoMachineDeliveryOptionSelected,
+  getGeoMachineMarketsData,
+  getGeoMachineSelectedAddress,
+} from "@/screens/delivery/machine/selectors";
 import { chosenOnMap } from "@/screens/delivery/markets";
 import { DEFAULT_USER_LOCATION } from "@/screens/delivery/regions";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 import { useReceiverName } from "@/screens/delivery/useReceiverName";
-import type { PickupPoint } from "@/services/delivery/types";
+import { DeliveryOption, type PickupPoint } from "@/services/delivery/types";
 
 export function usePickupSelection() {
-  const { context, send, goBack } = useGeolocationMachine();
+  const { state, send, goBack } = useGeolocationMachine();
   const receiverName = useReceiverName();
   const [tab, setTab] = useState(0);
   const [selectedId, setSelectedId] = useState<PickupPoint["id"]>();
   /** None while the row of chips is closed. */
   const [formats, setFormats] = useState<PickupFormat[]>();
 
-  const { FOOD = [], ELECTRO = [] } = context.pickupPoints?.pickupPoints ?? {};
+  const { FOOD = [], ELECTRO = [] } = getGeoMachineMarketsData(state.context)?.pickupPoints ?? {};
   const all = [...FOOD, ...ELECTRO.filter(({ id }) => !FOOD.some((point) => point.id === id))];
-  const isQuick = context.deliveryOptionSelected === DeliveryOption.FastDelivery;
+  const isQuick =
+    getGeoMachineDeliveryOptionSelected(state.context) === DeliveryOption.FastDelivery;
   const isFiltered = Boolean(formats?.length);
   const groups = (isQuick ? [all] : [FOOD, ELECTRO]).map((group) =>
     group.filter((point) => !isFiltered || formats?.some((format) => format === formatOf(point))),
   );
   const selected = all.find(({ id }) => id === selectedId);
-  const { latitude, longitude } = context.selectedAddress?.userLocation ?? DEFAULT_USER_LOCATION;
+  const { latitude, longitude } =
+    getGeoMachineSelectedAddress(state.context)?.userLocation ?? DEFAULT_USER_LOCATION;
 
   function confirm() {
     if (!selected) return;

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
@@ -14,11 +14,18 @@ export function NotificationScreen({ navigation }: { navigation: AppNavigation }
   const dispatch = useAppDispatch();
   const count = useAppSelector((state) => state.notifications.countUnreadNotification);
 
+  const [hasListFailed, setHasListFailed] = useState(false);
+
+  async function load() {
+    setHasListFailed(!(await dispatch(getNotications())));
+  }
+
+  const loadAnew = useEffectEvent(load);
   // Before the first drawing, which would show the list of the last visit.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another count means other notifications
   useLayoutEffect(() => {
-    dispatch(getNotications());
-  }, [dispatch, count]);
+    loadAnew();
+  }, [count]);
 
   useEffect(
     () =>
@@ -34,22 +41,23 @@ export function NotificationScreen({ navigation }: { navigation: AppNavigation }
       leftIcon="back"
       onLeftPress={() => navigation.goBack()}
     >
-      <Notifications />
+      <Notifications hasListFailed={hasListFailed} onRetry={load} />
     </NVLHeaderWrapper>
   );
 }
 
-function Notifications() {
-  const dispatch = useAppDispatch();
+function Notifications(props: { hasListFailed: boolean; onRetry: () => void }) {
   const { notificationList, fetchedNotifications, isLoadingNotifications, errorNotification } =
     useAppSelector((state) => state.notifications);
   const lastRead = useAppSelector((state) => state.user.user?.readNotification ?? "");
 
   if (isLoadingNotifications || !(fetchedNotifications || errorNotification)) return <Spinner />;
-  if (errorNotification) {
-    return <Nothing preset="error" onRetry={() => dispatch(getNotications())} />;
+  // The flag also tells of a failed count, which says nothing about an empty list.
+  const isEmpty = notificationList.length === 0;
+  if (isEmpty ? props.hasListFailed : errorNotification) {
+    return <Nothing preset="error" onRetry={props.onRetry} />;
   }
-  if (notificationList.length === 0) return <Nothing preset="notification" />;
+  if (isEmpty) return <Nothing preset="notification" />;
   return notificationList.map((record) => (
     <NotificationRow
       key={record.ntf_id}

@@ -11,7 +11,7 @@ import { currentStore } from "@/store/current";
 import { analyticsEvent, analyticsEventParams } from "@/utils/analytics";
 import { openOutside } from "@/utils/openLink";
 
-/** Where the home's shortcuts and the menu's rows lead, by the event that their press logs. */
+/** Where the home's shortcuts lead, by the event that the server gives them. */
 const destinations = new Map<string, () => void>([
   [Events.PROMOTIONS, () => openSection(WEBVIEW_SCREEN_ROUTES.PROMOTIONS)],
   [Events.PAMPHLETS, () => openSection(WEBVIEW_SCREEN_ROUTES.BROCHURES)],

@@ -2,8 +2,13 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { appState } from "@/platform/appState";
 import { checkGeolocationPermissionAction } from "@/store/branches/location.thunks";
-import { dispatchAllActions, refreshHome, refreshPosition } from "@/store/home/homeLoading.thunks";
-import { useAppDispatch } from "@/store/hooks";
+import {
+  checkIsEmployee,
+  dispatchAllActions,
+  refreshPosition,
+  refreshStoresHome,
+} from "@/store/home/storesHome.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
 
 const POSITION_PAUSE_MS = 15_000;
@@ -12,10 +17,11 @@ const POSITION_PAUSE_MS = 15_000;
 export function useHomeLoads() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const user = useAppSelector((state) => state.user.user);
   const lastPositionTime = useRef(0);
 
   const refresh = useEffectEvent(async () => {
-    dispatch(refreshHome());
+    dispatch(refreshStoresHome());
     if (Date.now() - lastPositionTime.current <= POSITION_PAUSE_MS) return;
     const { granted } = await dispatch(checkGeolocationPermissionAction());
     if (!granted) return;
@@ -29,6 +35,11 @@ export function useHomeLoads() {
       if (state !== "background") refresh();
     });
   }, [dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: any change of the user asks anew
+  useEffect(() => {
+    dispatch(checkIsEmployee());
+  }, [dispatch, user]);
 
   useEffect(() => {
     if (!isFocused) return;

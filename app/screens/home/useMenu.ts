@@ -1,16 +1,20 @@
 import type { IconName } from "@/components/base/Icon";
-import { openScreen } from "@/components/home/openSection";
+import { openScreen, openSection } from "@/components/home/openSection";
 import { Constants } from "@/config/constants/Constants";
 import { Events } from "@/config/constants/Events";
+import { WEBVIEW_SCREEN_ROUTES } from "@/navigation/names";
 import { resetRoot } from "@/navigation/ref";
-import { followShortcut, onPressMyEmployeeDiscount } from "@/screens/home/homeActions";
+import { onPressMyEmployeeDiscount } from "@/screens/home/homeActions";
+import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
 import { closeSession } from "@/store/core/logOut.thunks";
 import { useAppFeatures } from "@/store/core/useAppFeatures";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { TextKey } from "@/texts/translate";
 import { analyticsEvent } from "@/utils/analytics";
+import { openOutside } from "@/utils/openLink";
 
 const { MENU_FEATURES: ids, SECTION_OPTIONS } = Constants;
+const { BRANCHES, BROCHURES, PROMOTIONS } = WEBVIEW_SCREEN_ROUTES;
 
 export type MenuItem = {
   /** Also the name of the flag that shows the row. */
@@ -25,12 +29,20 @@ export type MenuItem = {
 /** A rule stands under these positions of the shown rows, whichever they are. */
 export const indexSeparators = [0, 1, 5, 7];
 
-const shortcut = (event: string) => () => followShortcut(event);
-
 const screen = (name: string, event: string) => () => {
   openScreen(name);
   analyticsEvent(event);
 };
+
+const page = (section: string, event: string) => () => {
+  openSection(section);
+  analyticsEvent(event);
+};
+
+function openShop() {
+  analyticsEvent(Events.ECOMMERCE);
+  openOutside(Constants.URI_COMPRA_ONLINE);
+}
 
 function featureRows(isAuth: boolean): MenuItem[] {
   const row = (id: string, labelTx: TextKey, icon: IconName, onPress: () => void): MenuItem => ({
@@ -43,13 +55,23 @@ function featureRows(isAuth: boolean): MenuItem[] {
   const feedback = screen(isAuth ? "Feedback" : "FeedbackGuest", Events.FEEDBACK);
   const questions = screen(isAuth ? "Questions" : "QuestionsGuest", Events.FAQ);
   return [
-    personal(ids.MY_COUPONS, "menuScreen.myCoupons", "coupon", shortcut(Events.MY_COUPONS)),
+    personal(
+      ids.MY_COUPONS,
+      "menuScreen.myCoupons",
+      "coupon",
+      screen("MyCoupons", Events.MY_COUPONS),
+    ),
     row(ids.SCANNER, "menuScreen.scanner", "barcode", screen("Scanner", Events.SCANNER)),
-    row(ids.PROMOTIONS, "menuScreen.promotions", "promotions", shortcut(Events.PROMOTIONS)),
-    row(ids.PAMPHLETS, "menuScreen.pamphlets", "pamphlets", shortcut(Events.PAMPHLETS)),
-    row(ids.BRANCHES, "menuScreen.branchs", "map", shortcut(Events.BRANCHES)),
-    row(ids.ECOMMERCE, "menuScreen.eCommerce", "store", shortcut(Events.ECOMMERCE)),
-    personal(ids.MY_TICKETS, "menuScreen.myTickets", "ticket", shortcut(Events.MY_TICKETS)),
+    row(ids.PROMOTIONS, "menuScreen.promotions", "promotions", page(PROMOTIONS, Events.PROMOTIONS)),
+    row(ids.PAMPHLETS, "menuScreen.pamphlets", "pamphlets", page(BROCHURES, Events.PAMPHLETS)),
+    row(ids.BRANCHES, "menuScreen.branchs", "map", page(BRANCHES, Events.BRANCHES)),
+    row(ids.ECOMMERCE, "menuScreen.eCommerce", "store", openShop),
+    personal(
+      ids.MY_TICKETS,
+      "menuScreen.myTickets",
+      "ticket",
+      screen("MyTickets", Events.MY_TICKETS),
+    ),
     personal(ids.MY_PROFILE, "menuScreen.myProfile", "user", screen("Profile", Events.MY_PROFILE)),
     row(
       ids.EMPLOYEE_BENEFITS,
@@ -67,7 +89,7 @@ export function useMenu(): MenuItem[] {
   const dispatch = useAppDispatch();
   const { isAppFeatureEnabled } = useAppFeatures();
   const { isAuth, isLoggingOut } = useAppSelector((state) => state.auth);
-  const isEmployee = useAppSelector((state) => state.employeeDiscountSucursales.isEmployee);
+  const { isEmployee } = useAppSelector(employeeDiscountSucursalesSelector);
 
   const isShown = ({ id }: MenuItem) =>
     isAppFeatureEnabled(id, SECTION_OPTIONS.MENU) &&

@@ -1,4 +1,4 @@
 /** In Spanish and in lower case: "marzo". */
-export function currentMonth(): string {
-  return new Date().toLocaleDateString("es-AR", { month: "long" });
+export function currentMonth(now: Date): string {
+  return now.toLocaleDateString("es-AR", { month: "long" });
 }

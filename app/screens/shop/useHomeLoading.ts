@@ -1,10 +1,10 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
+import { syncCartContextToParent } from "@/store/cart/cart.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import {
   loadMissingHomeContent,
   loadMissingProducts,
-  returnToParentCart,
   selectLacksProducts,
 } from "@/store/shop/homeLoading.thunks";
 
@@ -28,7 +28,7 @@ export function useHomeLoading() {
   useFocusEffect(
     // The effect runs again whenever this function changes.
     useCallback(() => {
-      if (session) dispatch(returnToParentCart());
+      if (session) dispatch(syncCartContextToParent());
     }, [session, dispatch]),
   );
 }

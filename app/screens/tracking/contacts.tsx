@@ -8,6 +8,14 @@ import { spacing } from "@/theme/spacing";
 import { openAddress } from "@/utils/openAddress";
 import { openOutside } from "@/utils/openLink";
 
+async function writeTo(email: string) {
+  try {
+    await openAddress(`mailto:${email}`);
+  } catch (error) {
+    console.error("Failed to open mail app:", error);
+  }
+}
+
 /** Who to write to about the order of an outside seller. */
 export function ContactSeller({
   storeName,
@@ -26,7 +34,7 @@ export function ContactSeller({
           accessibilityRole="link"
           text={storeEmail}
           style={[textStyles.link, styles.email]}
-          onPress={() => openOutside(`mailto:${storeEmail}`)}
+          onPress={() => writeTo(storeEmail)}
         />
       </View>
     </View>

@@ -6,6 +6,8 @@ import { dataOf, isRecord, numberOf, recordOf, recordsOf, textOf } from "@/servi
 const TICKETS_LIST = "/app/tickets";
 const TICKET_DETAIL = "/app/tickets/detail";
 
+const NOT_FOUND = { kind: "not-found" } as const;
+
 export class TicketsApi {
   private api = new Api();
 
@@ -21,7 +23,7 @@ export class TicketsApi {
     const response = await this.api.client.post(TICKET_DETAIL, body, { asUser: true });
     const { ticketDetail } = recordOf(response.ok && dataOf(response.data));
     const base64 = /^data:[^,]*,([\w+/=\s]+)$/.exec(textOf(ticketDetail))?.[1];
-    if (!base64) return problemOf(response);
+    if (!base64) return response.ok && isRecord(response.data) ? NOT_FOUND : problemOf(response);
     return { kind: "ok", ticketDetail: `data:application/pdf;base64,${base64}` } as const;
   }
 }

@@ -13,20 +13,24 @@ export class EmployeeDiscountApi {
 
   /** A failure counts as being neither an employee nor a beneficiary. */
   async checkIsEmployee() {
-    const status = await this.read(EMPLOYEE_BENEFICIARY_ENDPOINT);
+    const status = await this.readStatus("API checkIsEmployee - Error:");
     const isActualEmployee = status?.empleado === true;
     return { isActualEmployee, isEmployee: isActualEmployee || status?.beneficiario === true };
   }
 
   async fetchEmployeeList() {
-    const status = await this.read(EMPLOYEE_BENEFICIARY_ENDPOINT);
+    const status = await this.readStatus("fetchEmployeeList - Error:");
     if (!status) return BAD_DATA;
     return { kind: "ok", employeeDiscountList: accountsOf(status) } as const;
   }
 
   /** The tokens come oldest first. */
   async getEmployeeTokenList(dni: string) {
-    const answer = await this.read(EMPLOYEE_DISCOUNT_ENDPOINT, { dni });
+    const response = await this.api.client.get(EMPLOYEE_DISCOUNT_ENDPOINT, {
+      params: { dni },
+      asUser: true,
+    });
+    const answer = response.ok ? recordOf(dataOf(response.data)) : null;
     if (!Array.isArray(answer?.tokens)) return BAD_DATA;
     const tokens = recordsOf(answer.tokens).flatMap(readToken);
     // Nobody could tell which of them is the newest.
@@ -36,9 +40,11 @@ export class EmployeeDiscountApi {
     return { kind: "ok", userBalanceTokenList } as const;
   }
 
-  private async read(path: string, params?: object) {
-    const response = await this.api.client.get(path, { params, asUser: true });
-    return response.ok ? recordOf(dataOf(response.data)) : null;
+  private async readStatus(complaint: string) {
+    const response = await this.api.client.get(EMPLOYEE_BENEFICIARY_ENDPOINT, { asUser: true });
+    if (response.ok) return recordOf(dataOf(response.data));
+    console.error(complaint, response.failure);
+    return null;
   }
 }
 

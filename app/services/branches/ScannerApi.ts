@@ -1,5 +1,6 @@
 import { oneOf, payloadOf, readProduct } from "@/services/branches/readAnswers";
 import { Api } from "@/services/http/Api";
+import type { HttpResponse } from "@/services/http/HttpClient";
 import { isRecord, recordOf, textOf } from "@/services/http/read";
 import { isPathSegment, pathSegment } from "@/utils/pathSegment";
 
@@ -13,16 +14,25 @@ export class ScannerApi {
   async getScannerProduct(branchId: string, ean: string) {
     if (!branchId || !isPathSegment(ean)) return NOT_FOUND;
     const response = await this.client.get(SCANNER, { params: { branchId, ean } });
-    // A success without a product says no more than that.
-    if (response.ok && isRecord(response.data) && !response.data.data) return NOT_FOUND;
+    if (isEmpty(response)) return NOT_FOUND;
     return payloadOf(response, oneOf(readProduct), (product) => ({ product }));
   }
 
-  /** The product's name, which is the same in every branch. */
+  /** The product by its name alone, which is the same in every branch. */
   async getScannerProductScanner(ean: string) {
     if (!isPathSegment(ean)) return NOT_FOUND;
     const response = await this.client.get(`${SCANNER}/${pathSegment(ean)}`);
-    const readName = (data: unknown) => textOf(recordOf(data).art_description) || undefined;
-    return payloadOf(response, readName, (data) => ({ data }));
+    if (isEmpty(response)) return NOT_FOUND;
+    return payloadOf(response, readNamed, (product) => ({ product }));
   }
+}
+
+/** A success without a product says no more than that. */
+function isEmpty(response: HttpResponse<unknown>) {
+  return response.ok && isRecord(response.data) && !response.data.data;
+}
+
+function readNamed(data: unknown) {
+  const art_description = textOf(recordOf(data).art_description);
+  return art_description ? { art_description } : undefined;
 }

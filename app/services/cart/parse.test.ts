@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
 import { getProductIndexInApiCart, getProductQuantityFromCart } from "@/services/cart/cartUtils";
 import { parseOrderForm } from "@/services/cart/parse";
+import { transformOrderFormForWebSocket } from "@/services/cartSync/transformOrderFormForWebSocket";
+import { scheduleOf } from "@/store/checkout/deliveryWindows";
 
 test("an odd line neither hides the cart nor moves the lines after it", () => {
   const cart = parseOrderForm({
@@ -17,3 +19,26 @@ test("an odd line neither hides the cart nor moves the lines after it", () => {
   expect(getProductQuantityFromCart("p", null, cart)).toBe(2);
   expect(getProductQuantityFromCart("p", "another SKU", cart)).toBe(0);
 });
+
+const morning = { startDate: "2026-03-06T09:00:00-03:00", endDate: "2026-03-06T12:00:00-03:00" };
+
+test.each([
+  [[null, { ...morning, startDate: null }, { ...morning, price: "4499" }], 1],
+  [[{ ...morning, endDate: 1772800000000 }, "soon"], 0],
+  ["none", 0],
+  [undefined, 0],
+])(
+  "odd parts of a delivery hide only themselves: the windows %j",
+  (availableDeliveryWindows, count) => {
+    const slas = [null, { availableDeliveryWindows, shippingEstimate: 3 }];
+    const cart = parseOrderForm({
+      shippingData: { logisticsInfo: [{ slas }], availableAddresses: [null, { number: 12 }] },
+      regionCustomData: { addedAddresses: [null, "home", { addressId: 7 }] },
+      marketingData: { coupon: 5 },
+    });
+    expect(scheduleOf(cart, null).dates).toHaveLength(count);
+    expect(cart.marketingData?.coupon).toBe("5");
+    expect(cart.regionCustomData?.addedAddresses).toMatchObject([{ addressId: "7" }]);
+    expect(() => transformOrderFormForWebSocket(cart)).not.toThrow();
+  },
+);

@@ -1,6 +1,12 @@
+import {
+  parseAddress,
+  parseAddresses,
+  parseRegion,
+  parseShippingData,
+} from "@/services/cart/parsePlace";
 import type { CartItem, OrderForm, SubCartGroup, SubCarts } from "@/services/cart/types";
 import type { Problem } from "@/services/http/problems";
-import { numberOf, recordOf, recordsOf, textOf, textsOf } from "@/services/http/read";
+import { isRecord, numberOf, recordOf, recordsOf, textOf, textsOf } from "@/services/http/read";
 
 export type Answer<Data> = { kind: "ok"; data: Data } | Problem;
 
@@ -27,6 +33,11 @@ export function parseOrderForm(body: unknown): OrderForm {
       coupons: recordsOf(summary.coupons).map(parseCoupon),
     },
     couponsApply: textsOf(form.couponsApply),
+    marketingData: { coupon: textOf(recordOf(form.marketingData).coupon) },
+    regionCustomData: parseRegion(form.regionCustomData),
+    shippingAddresses: parseAddresses(form.shippingAddresses),
+    shippingData: parseShippingData(form.shippingData),
+    invoiceAddress: isRecord(form.invoiceAddress) ? parseAddress(form.invoiceAddress) : null,
   };
 }
 
@@ -42,7 +53,7 @@ export function parseItem(entry: unknown): CartItem {
     ...item,
     id: textOf(item.id),
     productId: textOf(item.productId),
-    name: textOf(item.name),
+    name: textOf(item.name) || textOf(item.productName),
     imageUrl: textOf(item.imageUrl),
     quantity: textOf(item.quantity),
     price: amount(item.price),

@@ -16,7 +16,7 @@ import { Api } from "@/services/http/Api";
 import type { HttpResponse } from "@/services/http/HttpClient";
 import type { Problem } from "@/services/http/problems";
 import { recordOf, recordsOf, textOf } from "@/services/http/read";
-import { answerOf, outcomeOf } from "@/services/http/results";
+import { outcomeOf, resultOf } from "@/services/http/results";
 import { formatDate } from "@/utils/dates";
 import { pathSegment } from "@/utils/pathSegment";
 
@@ -45,19 +45,20 @@ export function isActivationRefusal(result: ExchangeProblem | { kind: "ok" }): b
 export class MyCouponsApi {
   private client = new Api().client;
 
-  async getMyCoupons() {
-    const response = await this.client.get(MYCOUPONS, asUser);
-    return answerOf(response, ({ data }) => parseInitialCoupons(data));
+  /** Those of one usage, or all of them. */
+  async getMyCoupons(usage?: string) {
+    const response = await this.client.get(MYCOUPONS, { ...asUser, params: { usage } });
+    return resultOf(response, ({ data }) => ({ myCoupons: parseInitialCoupons(data) }));
   }
 
   async getHomeCoupons() {
     const response = await this.client.get(HOMECOUPON, asUser);
-    return answerOf(response, ({ data }) => recordsOf(data).map(parseCoupon));
+    return resultOf(response, ({ data }) => ({ homeCoupons: recordsOf(data).map(parseCoupon) }));
   }
 
   async fetchCouponCode(couponId: number) {
     const response = await this.client.get(`${COUPONCODE}/${pathSegment(couponId)}`, asUser);
-    return answerOf(response, ({ data }) => parseCodeAnswer(data));
+    return resultOf(response, ({ data }) => ({ couponCode: parseCodeAnswer(data) }));
   }
 
   async exchangeSurpriseCoupon(couponId: number | null) {
@@ -67,7 +68,8 @@ export class MyCouponsApi {
     const refusal = EXCHANGE_REFUSALS.find(
       ({ status, says }) => status === response.status && message.includes(says),
     );
-    return refusal ? { kind: refusal.kind } : answerOf(response, ({ data }) => parseEntry(data));
+    if (refusal) return { kind: refusal.kind };
+    return resultOf(response, ({ data }) => ({ coupon: parseEntry(data) }));
   }
 
   async subscribeCouponNcr(coupon: CouponRecord): Promise<Problem | { kind: "ok" }> {

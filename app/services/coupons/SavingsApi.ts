@@ -2,7 +2,7 @@ import { GET_SAVINGS } from "@/services/coupons/endpoints";
 import type { MonthlySavings } from "@/services/coupons/types";
 import { Api } from "@/services/http/Api";
 import { numberOf, recordsOf, textOf } from "@/services/http/read";
-import { answerOf } from "@/services/http/results";
+import { resultOf } from "@/services/http/results";
 
 export class SavingsApi {
   private client = new Api().client;
@@ -10,7 +10,7 @@ export class SavingsApi {
   /** The months, newest first. */
   async getSavings() {
     const response = await this.client.get(GET_SAVINGS, { asUser: true });
-    return answerOf(response, ({ data }) => recordsOf(data).map(readMonth));
+    return resultOf(response, ({ data }) => ({ savings: recordsOf(data).map(readMonth) }));
   }
 }
 

@@ -1,13 +1,26 @@
-/** Address names that a machine gave: long numbers, hashes and the like. */
-function isId(name: string): boolean {
-  const text = name.trim();
-  if (/^\d+$/.test(text)) return text.length >= 10;
-  if (/^[\da-f]+$/i.test(text)) return text.length >= 32;
-  return /^[\da-z]{20,}$/i.test(text);
+/** Whether a name was given by a machine and means nothing to people. */
+export const AddressNameType = { ID: "id", DESCRIPTIVE: "descriptive" } as const;
+
+type AddressNameType = (typeof AddressNameType)[keyof typeof AddressNameType];
+
+/** Long numbers, hashes and the like are names that a machine gave. */
+export function detectAddressNameType(name: unknown): AddressNameType {
+  const text = typeof name === "string" ? name.trim() : "";
+  if (/^\d+$/.test(text)) return kindOf(text.length >= 10);
+  if (/^[\da-f]+$/i.test(text)) return kindOf(text.length >= 32);
+  return kindOf(/^[\da-z]{20,}$/i.test(text));
+}
+
+function kindOf(isId: boolean): AddressNameType {
+  return isId ? AddressNameType.ID : AddressNameType.DESCRIPTIVE;
+}
+
+export function isAddressNameId(name: unknown): boolean {
+  return detectAddressNameType(name) === AddressNameType.ID;
 }
 
 /** What to call a delivery address in front of its owner. */
 export function getAddressDisplayName(name?: string, street?: string, number?: string): string {
   if (!name) return street || "";
-  return (isId(name) && [street, number].filter(Boolean).join(" ")) || name;
+  return (isAddressNameId(name) && [street, number].filter(Boolean).join(" ")) || name;
 }

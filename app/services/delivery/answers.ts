@@ -46,20 +46,30 @@ function readPostalAddress(address: Fields): PostalAddress {
   };
 }
 
+const givenText = (value: unknown) => (value == null ? undefined : textOf(value));
+
 function readAddress(address: Fields): Address {
   const { closedNeighborhood: closed, gatedCommunityData: gated } = address;
+  const postal = readPostalAddress(address);
+  const { latitude, longitude } = recordOf(address.geoCoordinates);
   return {
-    ...readPostalAddress(address),
+    ...postal,
+    neighborhood: givenText(address.neighborhood),
+    state: givenText(address.state),
+    geoCoordinates: postal.geoCoordinates && {
+      latitude: numberOrTextOf(latitude),
+      longitude: numberOrTextOf(longitude),
+    },
     id: textOf(address.id),
     addressName: textOf(address.addressName),
     addressLabel: textOf(address.addressLabel),
-    reference: textOf(address.reference),
+    reference: givenText(address.reference),
     pickUpFriendlyName: textOf(address.pickUpFriendlyName),
     closedNeighborhood: isRecord(closed)
       ? {
           isClosedNeighborhood: closed.isClosedNeighborhood === true,
           streetAndNumber: textOf(closed.streetAndNumber),
-          sector: closed.sector == null ? undefined : textOf(closed.sector),
+          sector: givenText(closed.sector),
           floor: textOf(closed.floor),
           city: textOf(closed.city),
         }

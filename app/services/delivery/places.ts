@@ -11,7 +11,14 @@ import { recordOf, recordsOf, textOf, textsOf } from "@/services/http/read";
 export const GOOGLE_PLACES_CONFIG = {
   API_KEY: phoneOS === "ios" ? Config.KEY_GOOGLE_PLACES_IOS : Config.KEY_GOOGLE_PLACES_ANDROID,
   QUERY_CONFIG: { language: "es", components: "country:ar" },
-  BEHAVIOR_CONFIG: { debounce: 300, minLength: 3 },
+  BEHAVIOR_CONFIG: {
+    debounce: 300,
+    minLength: 3,
+    /** Choosing a suggestion asks for the place's details too. */
+    fetchDetails: true,
+    /** A row of the field's own; the search has its credit below the field. */
+    enablePoweredByGoogle: false,
+  },
 };
 
 export type Suggestion = { place_id: string; description: string };
@@ -94,7 +101,8 @@ export function placeComponent(details: PlaceDetails | undefined, type: string):
 
 /** All that can be learnt about a suggestion. Never fails, and never invents a position. */
 export async function selectPlace({ place_id, description }: Suggestion): Promise<SelectedPlace> {
-  const details = await getPlaceDetails(place_id);
+  const { fetchDetails } = GOOGLE_PLACES_CONFIG.BEHAVIOR_CONFIG;
+  const details = fetchDetails ? await getPlaceDetails(place_id) : undefined;
   const position = locationOf(details) ?? (await getCoordinatesFromAddress(description));
   const name = details?.name || description;
   const region = ["locality", "administrative_area_level_1"]

@@ -5,6 +5,19 @@ export const ADDRESS_TYPES = { RESIDENTIAL: "RESIDENTIAL", INVOICE: "INVOICE" } 
 
 export type AddressType = keyof typeof ADDRESS_TYPES;
 
+/** The ways to get an order. Each value is also the name of its flow in the set-up. */
+export const DeliveryOption = {
+  DriveDelivery: "driveDelivery",
+  HomeDelivery: "homeDelivery",
+  FastDelivery: "fastDelivery",
+  UserLocationDelivery: "userLocationDelivery",
+} as const;
+
+export type DeliveryOption = (typeof DeliveryOption)[keyof typeof DeliveryOption];
+
+/** Of the card that offers it: pickup, home, quick delivery, address trial. */
+export type DeliveryOptionId = 1 | 2 | 3 | 4;
+
 /** A text that the service left out is empty here. */
 export type PostalAddress = {
   street: string;
@@ -34,14 +47,18 @@ export type GatedCommunityData = {
   gatedCommunityNumber: string;
 };
 
-/** An entry of the customer's address book. */
-export type Address = PostalAddress & {
+/** An entry of the customer's address book, which goes back to the service as it came. */
+export type Address = Omit<PostalAddress, "neighborhood" | "state" | "geoCoordinates"> & {
   id: string;
   /** The name under which the service keeps it, often one that a machine gave. */
   addressName: string;
   addressLabel: string;
-  reference: string;
+  neighborhood?: string;
+  state?: string;
+  reference?: string;
   pickUpFriendlyName: string;
+  /** Missing unless both are numbers, which may have come as texts. */
+  geoCoordinates?: { latitude: number | string; longitude: number | string };
   closedNeighborhood?: ClosedNeighborhood;
   gatedCommunityData?: GatedCommunityData;
 };
@@ -85,10 +102,16 @@ export type DeliveryAvailability = {
 };
 
 export type DeliverySetupRequest = {
-  shippingAddress: Omit<PostalAddress, "neighborhood"> & {
+  shippingAddress: Omit<
+    Address,
+    | "id"
+    | "addressName"
+    | "addressLabel"
+    | "pickUpFriendlyName"
+    | "closedNeighborhood"
+    | "gatedCommunityData"
+  > & {
     addressType: "residential";
-    neighborhood?: string;
-    reference?: string;
     pickUpFriendlyName?: string;
     addressId?: string;
     addressLabel?: string;

@@ -14,7 +14,9 @@ export class InformativePopUpApi {
     const token = isAuth && (await currentToken());
     const headers = token ? { Authorization: `Bearer ${token}` } : {};
     const response = await this.api.client.get(INFORMATIVE_POP_UP, { headers });
-    return answerOf(response, ({ data }) => recordsOf(data).map(readPopUp)[0] ?? null);
+    const answer = answerOf(response, ({ data }) => recordsOf(data).map(readPopUp)[0] ?? null);
+    if (answer.kind === "bad-data") console.error("API Error: ", response.status);
+    return answer;
   }
 }
 

@@ -19,6 +19,16 @@ export class SurveyApi {
   }
 }
 
-function readQuestion({ id, surveyId, question }: Record<string, unknown>): SurveyQuestion {
-  return { id: numberOrTextOf(id), surveyId: numberOrTextOf(surveyId), question: textOf(question) };
+function readQuestion({
+  id,
+  surveyId,
+  question,
+  answers,
+}: Record<string, unknown>): SurveyQuestion {
+  return {
+    id: numberOrTextOf(id),
+    surveyId: numberOrTextOf(surveyId),
+    question: textOf(question),
+    answers: recordsOf(answers).map(({ answer }) => ({ answer: textOf(answer) })),
+  };
 }

@@ -13,7 +13,14 @@ export type StoreBanner = {
 /** A number or a text: it goes back to the server as it came. */
 export type SurveyId = number | string;
 
-export type SurveyQuestion = { id: SurveyId; surveyId: SurveyId; question: string };
+export type SurveyAnswer = { answer: string };
+
+export type SurveyQuestion = {
+  id: SurveyId;
+  surveyId: SurveyId;
+  question: string;
+  answers: SurveyAnswer[];
+};
 
 export type Survey = { id: string; questions: SurveyQuestion[] };
 

@@ -36,6 +36,13 @@ export function mayHaveHappened({ kind }: { kind: string }): boolean {
   return UNANSWERED.includes(kind);
 }
 
+const REFUSALS = ["not-found", "forbidden", "rejected"];
+
+/** The service's own no. After any other failure nobody knows whether a thing is there. */
+export function isRefusal({ kind }: { kind: string }): boolean {
+  return REFUSALS.includes(kind);
+}
+
 /** What went wrong in a failed answer; null for a success and for a cancelled call. */
 export function getGeneralApiProblem(response: HttpResponse<unknown>): GeneralApiProblem | null {
   if (response.ok !== false) return null;

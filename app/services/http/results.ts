@@ -21,3 +21,12 @@ export function answerOf<Data>(
   if (!response.ok) return problemOf(response);
   return isRecord(response.data) ? { kind: "ok", data: read(response.data) } : { kind: "bad-data" };
 }
+
+/** The same, with what `read` gives standing in the result under its own names. */
+export function resultOf<Payload extends object>(
+  response: HttpResponse<unknown>,
+  read: (body: Record<string, unknown>) => Payload,
+): ({ kind: "ok" } & Payload) | Problem {
+  const answer = answerOf(response, read);
+  return answer.kind === "ok" ? { kind: answer.kind, ...answer.data } : answer;
+}

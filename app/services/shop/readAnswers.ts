@@ -18,7 +18,8 @@ export function readHomeContent(body: unknown): HomeContent {
   const home = recordOf(body);
   const options = recordOf(home.regionalizer);
   return {
-    hero: readEntries(home.hero, readBanner),
+    // A slide that says nothing about it is on.
+    hero: readEntries(home.hero, (slide) => readBanner({ active: true, ...slide })),
     banners: readEntries(home.banners, readBanner),
     timerBanner: readEntries(home.timerBanner, (banner) => ({
       ...readBanner(banner),

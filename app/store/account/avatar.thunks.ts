@@ -36,9 +36,14 @@ export function getUserAvatar(avatarId: Avatar["av_id"]): AppThunk<Promise<void>
     const result = await new AvatarApi().getAvatarById(avatarId);
     dispatch(setIsLoading(false));
     if (!isWanted()) return;
-    dispatch(setErrorAvatar(result.kind !== "ok"));
-    dispatch(setAvatarUser(result.kind === "ok" ? result.avatar : null));
-    if (result.kind === "ok") await save(AVATAR_INFO, result.avatar);
+    if (result.kind !== "ok") {
+      dispatch(setAvatarUser(null));
+      dispatch(setErrorAvatar(true));
+      return;
+    }
+    dispatch(setErrorAvatar(false));
+    dispatch(setAvatarUser(result.avatar));
+    await save(AVATAR_INFO, result.avatar);
   };
 }
 

@@ -1,5 +1,6 @@
 import { TicketsApi } from "@/services/account/TicketsApi";
 import type { TicketRequest } from "@/services/account/types";
+import { isRefusal } from "@/services/http/problems";
 import {
   setErrorTickets,
   setLoadingTickets,
@@ -27,5 +28,6 @@ export const getTicketDetail = (body: TicketRequest) =>
     send(setLoadingTickets(true));
     const result = await new TicketsApi().getTicketDetail(body);
     send(setLoadingTickets(false));
-    send(result.kind === "ok" ? setTicketDetail(result.ticketDetail) : setTicketDetailError(true));
+    if (result.kind === "ok") send(setTicketDetail(result.ticketDetail));
+    else send(setTicketDetailError(isRefusal(result) ? "ticket" : "genericError"));
   });

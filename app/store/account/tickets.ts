@@ -5,23 +5,31 @@ import { setterFor } from "@/store/setterFor";
 /** The day in the names of saved tickets. It stands here because slices load with the app. */
 export const APP_START = Date.now();
 
-const none: Ticket[] = [];
+type TicketsState = {
+  ticketsList: Ticket[];
+  yearFilter: string;
+  monthFilter: string;
+  /** The list or a ticket's PDF is being fetched. */
+  loadingTickets: boolean;
+  /** The last load of the list failed. */
+  errorTickets: boolean;
+  /** The open ticket's PDF as a data address; empty when none is open. */
+  ticketDetail: string;
+  /** A ticket could not be opened, which this dialog has still to tell the user. */
+  ticketDetailError: "ticket" | "genericError" | false;
+};
 
-const initialState = {
-  ticketsList: none,
+const initialState: TicketsState = {
+  ticketsList: [],
   yearFilter: "",
   monthFilter: "",
-  /** The list or a ticket's PDF is being fetched. */
   loadingTickets: false,
-  /** The last load of the list failed. */
   errorTickets: false,
-  /** The open ticket's PDF as a data address; empty when none is open. */
   ticketDetail: "",
-  /** A ticket could not be opened, and the user has still to be told. */
   ticketDetailError: false,
 };
 
-const set = setterFor<typeof initialState>();
+const set = setterFor<TicketsState>();
 
 export const ticketSlice = createSlice({
   name: "tickets",

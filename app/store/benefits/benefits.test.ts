@@ -44,15 +44,34 @@ it.each([
   expect(stored()).toEqual(keys);
 });
 
+const REFUSAL = { message: "coupon-activation" };
+
 it.each([
   [{ status: 204 }, true, null, false],
-  [{ status: 442, body: { error: "other" } }, false, { message: "coupon-activation" }, false],
-  [{ status: 500 }, false, null, true],
-])("tells how an activation answered %j ended", async (answer, isLinked, refusal, errorLinking) => {
+  [{ status: 442, body: { error: "other" } }, "Coupon activation error", REFUSAL, false],
+  [{ status: 500 }, "Error linking favorite", null, true],
+  // Only the favourite itself tells whether the choice was taken before the connection broke off.
+  [{ cut: true }, "Error linking favorite", null, true],
+  [{ answerLost: true }, true, null, false],
+])("tells how an activation that met %j ended", async (mishap, outcome, refusal, errorLinking) => {
   const app = await signedIn(FEDERICO);
-  next({ match: LINK, times: 1, ...answer });
-  expect(await app.dispatch(app.linkFavorite("1"))).toBe(isLinked);
+  await app.dispatch(app.refetchCategories());
+  const { id } = app.favorite().categories?.[0]?.subcategories[0] ?? expect.unreachable();
+  next({ match: LINK, times: 1, ...mishap });
+  const linked = app.dispatch(app.linkFavorite(id));
+  expect(await linked.catch(({ message }) => message)).toBe(outcome);
   expect(app.favorite()).toMatchObject({ favoriteActivationError: refusal, errorLinking });
+});
+
+it("takes a choice for done at the next press when nothing came back from the first", async () => {
+  const app = await signedIn(FEDERICO);
+  await app.dispatch(app.refetchCategories());
+  const { id } = app.favorite().categories?.[0]?.subcategories[0] ?? expect.unreachable();
+  next({ match: LINK, times: 1, answerLost: true });
+  next({ match: READ, times: 1, cut: true });
+  await expect(app.dispatch(app.linkFavorite(id))).rejects.toThrow("Error linking favorite");
+  expect(await app.dispatch(app.linkFavorite(id))).toBe(true);
+  expect(app.favorite()).toMatchObject({ favoriteActivationError: null, errorLinking: false });
 });
 
 it("lets no slow read from before a choice undo it", async () => {
@@ -99,7 +118,7 @@ it("names the accounts, and keeps them when the next read fails", async () => {
   });
 });
 
-it("drops the tokens of an account that is no longer the chosen one", async () => {
+it("shows the tokens of the newest choice, whatever becomes of the calls before it", async () => {
   const app = await signedIn(MARIANA);
   const choose = (dni: string) => {
     app.dispatch(app.setEmployeeSelected({ id: dni, name: dni, dni }));
@@ -110,6 +129,17 @@ it("drops the tokens of an account that is no longer the chosen one", async () =
   await arrived("/tokens");
   await Promise.all([first, choose(FEDERICO)]);
   expect(app.employee().userBalanceTokenList?.saldo).toBe(32_000);
+
+  calls().length = 0;
+  next({ match: TOKENS, times: 1, delayMs: 1000, status: 500 });
+  const hanging = choose(FEDERICO);
+  await arrived("/tokens");
+  await Promise.all([hanging, choose(FEDERICO)]);
+  expect(app.employee()).toMatchObject({
+    userBalanceTokenList: { saldo: 32_000 },
+    error: false,
+    isLoadingUserBalanceTokenList: false,
+  });
 
   await choose(GRACIELA);
   expect(app.employee()).toMatchObject({ userBalanceTokenList: null, error: true });

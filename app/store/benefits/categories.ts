@@ -1,11 +1,20 @@
-import { createSlice } from "@reduxjs/toolkit";
-import type { FavoriteCategory, FavoriteSubcategory } from "@/services/benefits/types";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type {
+  CategoryLooks,
+  FavoriteCategory,
+  FavoriteSubcategory,
+} from "@/services/benefits/types";
 import { setterFor } from "@/store/setterFor";
 
 type CategoriesState = {
   allCategoriesWithSubcategories: FavoriteCategory[];
   isLoadingAllCategories: boolean;
   errorCategories: boolean;
+  fetchedCategories: boolean;
+  /** The category, earlier choice or entry of the ranking from which a detail was opened. */
+  selectedCategory: CategoryLooks | null;
+  /** Their pictures are still on the way. */
+  isLoadingAssets: boolean;
   /** The ranking of the most chosen subcategories. */
   topFavSubCategories: FavoriteSubcategory[];
   isLoadingTop5Categories: boolean;
@@ -16,6 +25,9 @@ const initialState: CategoriesState = {
   allCategoriesWithSubcategories: [],
   isLoadingAllCategories: false,
   errorCategories: false,
+  fetchedCategories: false,
+  selectedCategory: null,
+  isLoadingAssets: false,
   topFavSubCategories: [],
   isLoadingTop5Categories: false,
   errorTopSubCat: false,
@@ -28,9 +40,22 @@ export const categoriesSlice = createSlice({
   name: "category",
   initialState,
   reducers: {
-    setAllCategories: set("allCategoriesWithSubcategories"),
+    setAllCategories(state, { payload }: PayloadAction<FavoriteCategory[]>) {
+      state.allCategoriesWithSubcategories = payload;
+      state.errorCategories = false;
+      state.fetchedCategories = true;
+    },
     setIsLoadingAllCategories: set("isLoadingAllCategories"),
-    setErrorCategories: set("errorCategories"),
+    setErrorCategories(state, { payload }: PayloadAction<boolean>) {
+      state.errorCategories = payload;
+      state.fetchedCategories = false;
+    },
+    setFetchedCategories: set("fetchedCategories"),
+    setSelectCategory: set("selectedCategory"),
+    clearCategory(state) {
+      state.selectedCategory = null;
+    },
+    setIsLoadingAssets: set("isLoadingAssets"),
     setTopSubCategories: set("topFavSubCategories"),
     setIsLoadingTop5Categories: set("isLoadingTop5Categories"),
     setErrorTop: set("errorTopSubCat"),
@@ -41,6 +66,10 @@ export const {
   setAllCategories,
   setIsLoadingAllCategories,
   setErrorCategories,
+  setFetchedCategories,
+  setSelectCategory,
+  clearCategory,
+  setIsLoadingAssets,
   setTopSubCategories,
   setIsLoadingTop5Categories,
   setErrorTop,

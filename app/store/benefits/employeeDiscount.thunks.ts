@@ -10,9 +10,8 @@ import {
   setIsLoadingUserBalanceTokenList,
   setUserBalanceTokenList,
 } from "@/store/benefits/employeeDiscountSucursales";
-import { untilLogout } from "@/store/lateAnswers";
+import { newestOnly, untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
-import { sessionNumber } from "@/utils/sessionNumber";
 
 const SHOWN_TOKENS = 2;
 
@@ -27,7 +26,7 @@ export const checkIsEmployeeAction = () =>
 
 /** After a failure the accounts that are held stay. */
 export const setEmployeeListAction = () =>
-  untilLogout(async (send) => {
+  newestOnly("employeeList", async (send) => {
     send(setEmployeeDiscountError(false));
     send(setIsLoadingEmployeeDiscount(true));
     const result = await new EmployeeDiscountApi().fetchEmployeeList();
@@ -37,25 +36,26 @@ export const setEmployeeListAction = () =>
   });
 
 export function getBenefitTokenListAction(dni: string): AppThunk<Promise<void>> {
-  return async (dispatch, getState) => {
+  return (dispatch, getState) => {
     const held = () => getState().employeeDiscountSucursales;
-    const today = new Date().toISOString().slice(0, 10);
-    if (held().userBalanceTokenList?.tokens?.at(-1)?.fechaToken === today) {
-      return void dispatch(setIsLoadingUserBalanceTokenList(false));
-    }
+    const load = newestOnly("employeeTokens", async (send) => {
+      const today = new Date().toISOString().slice(0, 10);
+      const isHeld = held().userBalanceTokenList?.tokens?.at(-1)?.fechaToken === today;
+      send(setEmployeeDiscountTokenError(false));
+      send(setIsLoadingUserBalanceTokenList(!isHeld));
+      if (isHeld) return;
 
-    const session = sessionNumber();
-    dispatch(setEmployeeDiscountTokenError(false));
-    dispatch(setIsLoadingUserBalanceTokenList(true));
-    const result = await new EmployeeDiscountApi().getEmployeeTokenList(dni);
-    // These tokens must never stand under the name of an account that was chosen meanwhile.
-    const chosen = held().selectedEmployee;
-    if (session !== sessionNumber() || (chosen && chosen.dni !== dni)) return;
-    if (result.kind === "ok") {
-      const { saldo, tokens } = result.userBalanceTokenList;
-      dispatch(setUserBalanceTokenList({ saldo, tokens: tokens.slice(-SHOWN_TOKENS) }));
-    }
-    dispatch(setEmployeeDiscountTokenError(result.kind !== "ok"));
-    dispatch(setIsLoadingUserBalanceTokenList(false));
+      const result = await new EmployeeDiscountApi().getEmployeeTokenList(dni);
+      // These tokens must never stand under the name of an account that was chosen meanwhile.
+      const chosen = held().selectedEmployee;
+      if (chosen && chosen.dni !== dni) return;
+      if (result.kind === "ok") {
+        const { saldo, tokens } = result.userBalanceTokenList;
+        send(setUserBalanceTokenList({ saldo, tokens: tokens.slice(-SHOWN_TOKENS) }));
+      }
+      send(setEmployeeDiscountTokenError(result.kind !== "ok"));
+      send(setIsLoadingUserBalanceTokenList(false));
+    });
+    return dispatch(load);
   };
 }

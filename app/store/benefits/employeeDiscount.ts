@@ -63,7 +63,7 @@ export const sharedReducers = {
 export const employeeDiscountSlice = createSlice({
   name: "employeeDiscount",
   initialState,
-  reducers: sharedReducers,
+  reducers: { ...sharedReducers, resetEmployeeDiscountState: () => initialState },
 });
 
 export const {
@@ -74,4 +74,5 @@ export const {
   setEmployeeSelected,
   setEmployeeList,
   setUserBalanceTokenList,
+  resetEmployeeDiscountState,
 } = employeeDiscountSlice.actions;

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Beneficiary } from "@/services/benefits/types";
 import { type EmployeeDiscountState, sharedReducers } from "@/store/benefits/employeeDiscount";
 import { setterFor } from "@/store/setterFor";
+import type { RootState } from "@/store/store";
 
 type EmployeeDiscountSucursalesState = EmployeeDiscountState & {
   /** An employee or somebody whom an employee lets share the discount. */
@@ -53,3 +54,6 @@ export const {
   setIsLoadingIsEmployee,
   setIsActualEmployee,
 } = employeeDiscountSucursalesSlice.actions;
+
+export const employeeDiscountSucursalesSelector = (state: RootState) =>
+  state.employeeDiscountSucursales;

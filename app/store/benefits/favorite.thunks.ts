@@ -1,10 +1,12 @@
 import { Constants } from "@/config/constants/Constants";
 import { FavoriteApi } from "@/services/benefits/FavoriteApi";
 import type { FavoriteId } from "@/services/benefits/types";
+import { mayHaveHappened } from "@/services/http/problems";
 import {
   resetFavorite,
   setBenefit,
   setCategories,
+  setErrorCategories,
   setErrorFavorite,
   setErrorFavorites,
   setErrorLinking,
@@ -35,10 +37,10 @@ export function getFavoriteByUserId(): AppThunk<Promise<void>> {
     if (isLate()) return;
     if (result.kind === "ok") {
       await Promise.all([
-        save(FAVORITE_SAVE, result.data !== null),
-        save(FAVORITE_IS_VALID, result.data?.isValid ?? false),
+        save(FAVORITE_SAVE, result.favoriteUser !== null),
+        save(FAVORITE_IS_VALID, result.favoriteUser?.isValid ?? false),
       ]);
-      if (!isLate()) dispatch(setFavorite(result.data));
+      if (!isLate()) dispatch(setFavorite(result.favoriteUser));
       return;
     }
     // Without an ID token the service was never asked, which says nothing about the favourite.
@@ -56,20 +58,31 @@ export function fetchFavorite(): AppThunk {
   };
 }
 
+/** Whether the service told it. */
 export const getFavoriteBenefit = () =>
   untilLogout(async (send) => {
     send(setIsLoadingBenefit(true));
     const result = await new FavoriteApi().getFavoriteBenefit();
-    send(setBenefit(result.kind === "ok" ? result.data : null));
+    send(setBenefit(result.kind === "ok" ? result.benefit : null));
     send(setIsLoadingBenefit(false));
+    return result.kind === "ok";
   });
 
 /** The categories among which the favourite's own is looked for. */
-export const getCategories = () =>
+export const refetchCategories = () =>
   untilLogout(async (send) => {
     const result = await new FavoriteApi().getCategories();
-    send(setCategories(result.kind === "ok" ? result.data : []));
+    send(setCategories(result.kind === "ok" ? result.categories : []));
+    if (result.kind !== "ok") send(setErrorCategories(true));
   });
+
+export function getCategories(): AppThunk<Promise<void>> {
+  return async (dispatch) => {
+    dispatch(setIsLoading(true));
+    await dispatch(refetchCategories());
+    dispatch(setIsLoading(false));
+  };
+}
 
 export function getFavorites(categoryId: FavoriteId): AppThunk<Promise<void>> {
   return async (dispatch) => {
@@ -78,29 +91,41 @@ export function getFavorites(categoryId: FavoriteId): AppThunk<Promise<void>> {
     const result = await new FavoriteApi().getFavorites(categoryId);
     dispatch(setIsLoading(false));
     if (session !== sessionNumber()) return;
-    dispatch(setFavorites(result.kind === "ok" ? result.data : []));
-    dispatch(setErrorFavorites(result.kind !== "ok"));
+    dispatch(setFavorites(result.kind === "ok" ? result.favorites : []));
+    if (result.kind !== "ok") dispatch(setErrorFavorites(true));
   };
 }
 
-/** Makes it this week's favourite, and tells whether that worked. */
-export function linkFavorite(subcategoryId: FavoriteId): AppThunk<Promise<boolean>> {
-  return async (dispatch) => {
+/** Makes it this week's favourite; rejects when it has not become that. */
+export function linkFavorite(subcategoryId: FavoriteId): AppThunk<Promise<true>> {
+  return async (dispatch, getState) => {
     const session = sessionNumber();
+    // The service refuses a second choice, also after a first one that it never confirmed.
+    const isInDoubt = getState().favorite.errorLinking;
+    dispatch(setIsLoading(true));
     const result = await new FavoriteApi().linkFavorite(subcategoryId);
-    if (session !== sessionNumber()) return false;
-    if (result.kind === "custom-error" && result.error.type === "coupon-activation") {
+    const isLinked =
+      result.kind === "ok" ||
+      ((isInDoubt || mayHaveHappened(result)) && (await isChosen(subcategoryId)));
+    dispatch(setIsLoading(false));
+    if (session !== sessionNumber()) throw new Error("The user logged out meanwhile");
+    if (!isLinked && result.kind === "custom-error" && result.error.type === "coupon-activation") {
       dispatch(setFavoriteActivationError({ message: result.error.type }));
-    } else {
-      dispatch(setErrorLinking(result.kind !== "ok"));
+      throw new Error("Coupon activation error");
     }
-    if (result.kind !== "ok") {
-      console.error("Error linking favorite:", result.kind);
-      return false;
-    }
+    dispatch(setErrorLinking(!isLinked));
+    if (!isLinked) throw new Error("Error linking favorite");
+
     newestRead += 1;
     dispatch(resetFavorite());
     await save(FAVORITE_SAVE, true);
     return true;
   };
+}
+
+/** A choice whose answer was lost counts when the service knows of it. */
+async function isChosen(subcategoryId: FavoriteId): Promise<boolean> {
+  const result = await new FavoriteApi().getFavorite();
+  const favorite = result.kind === "ok" ? result.favoriteUser : null;
+  return favorite?.id === subcategoryId && favorite.isValid;
 }

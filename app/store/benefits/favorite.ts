@@ -14,11 +14,14 @@ type FavoriteState = {
   errorFavorite: boolean;
   /** Null until they have been read once; a failed read leaves none. */
   categories: FavoriteCategory[] | null;
+  errorCategories: boolean;
+  fetchedCategories: boolean;
   /** The favourite's category: null until it is known, an empty list when it has none. */
   selectedCategory: FavoriteCategory | [] | null;
   /** The subcategories of one category. */
   favorites: FavoriteSubcategory[];
   errorFavorites: boolean;
+  fetchedFavorites: boolean;
   /** The discount that the card promises to whoever has not chosen. */
   benefit: string | null;
   isLoadingBenefit: boolean;
@@ -34,9 +37,12 @@ const initialState: FavoriteState = {
   fetchedFavorite: false,
   errorFavorite: false,
   categories: null,
+  errorCategories: false,
+  fetchedCategories: false,
   selectedCategory: null,
   favorites: [],
   errorFavorites: false,
+  fetchedFavorites: false,
   benefit: null,
   isLoadingBenefit: false,
   recentFavorites: [],
@@ -58,17 +64,38 @@ export const favoriteSlice = createSlice({
       state.fetchedFavorite = true;
       state.errorFavorite = false;
     },
-    setErrorFavorite: set("errorFavorite"),
+    setErrorFavorite(state, { payload }: Setting<"errorFavorite">) {
+      state.errorFavorite = payload;
+      state.fetchedCategories = false;
+    },
     resetFavorite(state) {
       state.fetchedFavorite = false;
     },
     setNoAuthFavorite(state) {
       state.fetchedFavorite = true;
     },
-    setCategories: set("categories"),
+    setCategories(state, { payload }: Setting<"categories">) {
+      state.categories = payload;
+      state.errorCategories = false;
+      state.fetchedCategories = true;
+    },
+    setErrorCategories(state, { payload }: Setting<"errorCategories">) {
+      state.errorCategories = payload;
+      state.fetchedCategories = false;
+    },
     setSelectCategory: set("selectedCategory"),
-    setFavorites: set("favorites"),
-    setErrorFavorites: set("errorFavorites"),
+    setFavorites(state, { payload }: Setting<"favorites">) {
+      state.favorites = payload;
+      state.errorFavorites = false;
+      state.fetchedFavorites = true;
+    },
+    setErrorFavorites(state, { payload }: Setting<"errorFavorites">) {
+      state.errorFavorites = payload;
+      state.fetchedFavorites = false;
+    },
+    resetFavorites(state) {
+      state.fetchedFavorites = false;
+    },
     setBenefit: set("benefit"),
     setIsLoadingBenefit: set("isLoadingBenefit"),
     setRecentFavorites: set("recentFavorites"),
@@ -84,9 +111,11 @@ export const {
   resetFavorite,
   setNoAuthFavorite,
   setCategories,
+  setErrorCategories,
   setSelectCategory,
   setFavorites,
   setErrorFavorites,
+  resetFavorites,
   setBenefit,
   setIsLoadingBenefit,
   setRecentFavorites,

@@ -92,6 +92,7 @@ export const branchSlice = createSlice({
       state.isLoadingFavorite[payload.branchId] = payload.isLoading;
     },
     setCardFunctionsEnabled: set("cardFunctionsEnabled"),
+    resetBranchesState: () => initialState,
   },
 });
 
@@ -110,4 +111,5 @@ export const {
   setIsLoadingFavoriteBranch,
   setIsLoadingFavorite,
   setCardFunctionsEnabled,
+  resetBranchesState,
 } = branchSlice.actions;

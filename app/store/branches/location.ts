@@ -56,6 +56,7 @@ export const locationSlice = createSlice({
     setSelectedBranch: set("selectedBranch"),
     setLoadingNearbyBranches: set("loadingNearbyBranches"),
     setErrorNearbyBranches: set("errorNearbyBranches"),
+    resetLocationState: () => initialState,
   },
 });
 
@@ -70,4 +71,5 @@ export const {
   setSelectedBranch,
   setLoadingNearbyBranches,
   setErrorNearbyBranches,
+  resetLocationState,
 } = locationSlice.actions;

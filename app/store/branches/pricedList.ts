@@ -122,6 +122,7 @@ export const pricedListSlice = createSlice({
     setSelectedBranch: set("selectedBranch"),
     setDetailPromotion: set("detailPromotion"),
     setDetailPromotionLoading: set("detailPromotionLoading"),
+    resetPricedListState: () => initialState,
   },
 });
 
@@ -142,6 +143,7 @@ export const {
   setSelectedBranch,
   setDetailPromotion,
   setDetailPromotionLoading,
+  resetPricedListState,
 } = pricedListSlice.actions;
 
 export const pricedListSelector = (state: RootState) => state.pricedList;

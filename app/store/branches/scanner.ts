@@ -24,8 +24,9 @@ export const scannedProductSlice = createSlice({
     setScannedProduct: set("scannedProduct"),
     setIsLoadingScanner: set("isLoadingScanner"),
     setErrorScanner: set("errorScanner"),
+    resetScannedProductState: () => initialState,
   },
 });
 
-export const { setScannedProduct, setIsLoadingScanner, setErrorScanner } =
+export const { setScannedProduct, setIsLoadingScanner, setErrorScanner, resetScannedProductState } =
   scannedProductSlice.actions;

@@ -41,6 +41,20 @@ test("an edit made while a sub-cart opens uses that sub-cart's positions", async
   expect(app.state().cart.selectedSubCart?.items.map(({ id }) => id)).toEqual([otherPlain.id]);
 });
 
+test("an outside seller's line is changed and removed", async () => {
+  const { id, product } = samples.outsideSeller;
+  fillCart(MARIANA, { [id]: 1 });
+  const app = await enterShop();
+  const target = { productId: product.id, itemId: id };
+  app.editCart({ ...target, kind: "quantity", quantity: 2 });
+  await app.finishCartWrites();
+  expect(cartHeldFor(MARIANA).quantities[id]).toBe(2);
+  app.editCart({ ...target, kind: "removal" });
+  await app.finishCartWrites();
+  expect(cartHeldFor(MARIANA).quantities).not.toHaveProperty(id);
+  expect(app.state().cart.showErrorToast).toBe(false);
+});
+
 test.each([
   { fault: undefined, units: 2 },
   { fault: { cut: true }, units: 1 },
@@ -49,7 +63,7 @@ test.each([
   await app.dispatch(app.syncCartContextToParent());
   await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
   if (fault) next({ match: "GET /carts/parent", times: 1, ...fault });
-  const target = { productId: electro.product.id, itemId: electro.id, isForParent: true };
+  const target = { productId: electro.product.id, itemId: electro.id };
   app.editCart({ ...target, kind: "quantity", quantity: 2 });
   await app.finishCartWrites();
 
@@ -79,7 +93,7 @@ test("only the add that splits the cart raises the notice", async () => {
   const raised = [];
   for (const { id, product } of [plain, electro, otherPlain]) {
     const target = { productId: product.id, itemId: id };
-    app.editCart({ ...target, kind: "add", quantity: 1, newLine: null, addMethod: "plp" });
+    app.editCart({ ...target, kind: "add", quantity: 1, productInfo: null, addMethod: "plp" });
     await app.finishCartWrites();
     raised.push(app.state().cart.showSplitCartToast);
     app.dispatch(app.setShowSplitCartToast(false));
@@ -102,18 +116,17 @@ test("only a sub-cart that opens has the containers asked for again; one without
   expect(app.state().returnables.hasUserConfirmed).toBe(false);
 });
 
-test("after emptying, the cart tab stays locked until the switch to the parent", async () => {
+test("emptying one part leaves the others, and the tab locked until the way back", async () => {
   const app = await enterShop();
+  const parentCart = { items: [{ id: electro.id }] };
+  await app.dispatch(app.syncCartContextToParent());
   await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
   await app.dispatch(app.deleteItemsFromCart());
-  expect(app.state().cart).toMatchObject({ isEmptyingCart: true, parentCart: { items: [] } });
+  expect(app.state().cart).toMatchObject({ isEmptyingCart: true, parentCart });
 
   await app.dispatch(app.syncCartContextToParent());
-  expect(app.state().cart).toMatchObject({
-    isEmptyingCart: false,
-    activeCartContext: "parent",
-    parentCart: { items: [{ id: electro.id }] },
-  });
+  const activeCartContext = "parent";
+  expect(app.state().cart).toMatchObject({ isEmptyingCart: false, activeCartContext, parentCart });
 });
 
 test("coupons come and go, and a refused one changes nothing but the error", async () => {

@@ -1,9 +1,14 @@
 import { createAsyncThunk } from "@reduxjs/toolkit";
 import { CartApi } from "@/services/cart/CartApi";
 import { CART_ERROR_KINDS } from "@/services/cart/errors";
+import type { Answer } from "@/services/cart/parse";
 import type { OrderForm, SubCarts } from "@/services/cart/types";
-import { afterCartWrites, besideCartWrites } from "@/store/cart/cartCalls";
-import { finishCartWrites, waitForMovableUpdate } from "@/store/cart/cartWrites";
+import {
+  afterCartWrites,
+  besideCartWrites,
+  finishCartWrites,
+  inTime,
+} from "@/store/cart/cartWrites";
 import { setUserConfirmed } from "@/store/cart/returnables";
 import type { SessionThunk } from "@/store/session/SessionThunk";
 import { sessionNumber } from "@/utils/sessionNumber";
@@ -14,9 +19,8 @@ export const fetchSubCarts = createAsyncThunk<SubCarts, boolean | undefined, Ses
   async (askAgain, { dispatch, rejectWithValue }) => {
     const session = sessionNumber();
     await finishCartWrites();
-    if (session !== sessionNumber()) return rejectWithValue(null);
-    const answer = await new CartApi().getSubCarts();
-    if (session !== sessionNumber()) return rejectWithValue(null);
+    const answer = session === sessionNumber() && (await new CartApi().getSubCarts());
+    if (!answer || session !== sessionNumber()) return rejectWithValue(null);
     if (answer.kind !== "ok") return rejectWithValue("Error fetching sub-carts");
     if (askAgain !== false) dispatch(setUserConfirmed(false));
     return answer.data;
@@ -36,13 +40,15 @@ export const fetchSubCartByGroupId = createAsyncThunk<OrderForm, string, Session
   },
 );
 
+/** Whoever asks while the shop is already going back to the whole cart is served by that. */
 export const syncCartContextToParent = createAsyncThunk<OrderForm | null, void, SessionThunk>(
   "cart/syncCartContextToParent",
   async (_, { rejectWithValue }) => {
-    const answer = await afterCartWrites(() => new CartApi().syncCartContextToParent());
+    const answer = await inTime(afterCartWrites(() => new CartApi().syncCartContextToParent()));
     if (answer?.kind === "ok") return answer.data;
-    return rejectWithValue(answer && "Error syncing cart context to parent");
+    return rejectWithValue(answer ? "Error syncing cart context to parent" : null);
   },
+  { condition: (_, { getState }) => !getState().cart.cartContextSyncing },
 );
 
 /** Reads the sub-carts and the open sub-cart again. */
@@ -59,34 +65,42 @@ export const refreshCartFromDelivery = createAsyncThunk<OrderForm, void, Session
   },
 );
 
-export const deleteItemsFromCart = createAsyncThunk<OrderForm, void, SessionThunk>(
-  "cart/deleteItemsFromCart",
-  async (_, { rejectWithValue }) => {
-    const answer = await besideCartWrites(() => new CartApi().deleteItemsFromCart());
-    if (answer?.kind === "ok") return answer.data;
-    return rejectWithValue(answer && "Error deleting cart items");
-  },
+export const fetchCartByToken = cartThunk(
+  "fetchCartByToken",
+  () => afterCartWrites(() => new CartApi().getCartByToken()),
+  "Error fetching cart by token",
 );
 
-export const deleteUnavailableItems = createAsyncThunk<OrderForm, void, SessionThunk>(
-  "cart/deleteUnavailableItems",
-  async (_, { rejectWithValue }) => {
-    const session = sessionNumber();
-    const answer = await besideCartWrites(async () => {
-      await waitForMovableUpdate();
-      if (session !== sessionNumber()) return { kind: "bad-data" } as const;
-      return new CartApi().deleteUnavailableItems();
-    });
-    if (answer?.kind === "ok") return answer.data;
-    return rejectWithValue(answer && "Error deleting unavailable items");
-  },
+export const deleteItemsFromCart = cartThunk(
+  "deleteItemsFromCart",
+  () => besideCartWrites(() => new CartApi().deleteItemsFromCart()),
+  "Error deleting cart items",
 );
 
-export const reorderLastPurchase = createAsyncThunk<OrderForm, string, SessionThunk>(
-  "cart/reorderLastPurchase",
-  async (groupId, { rejectWithValue }) => {
-    const answer = await besideCartWrites(() => new CartApi().reorderLastPurchase(groupId));
-    if (answer?.kind === "ok") return answer.data;
-    return rejectWithValue(answer && "Error reordering last purchase");
-  },
+/** After the edits: it moves the lines that they address by position. */
+export const deleteUnavailableItems = cartThunk(
+  "deleteUnavailableItems",
+  () => afterCartWrites(() => new CartApi().deleteUnavailableItems()),
+  "Error deleting unavailable items",
 );
+
+/** After the edits: it opens another cart. */
+export const reorderLastPurchase = cartThunk(
+  "reorderLastPurchase",
+  (groupId: string) => afterCartWrites(() => new CartApi().reorderLastPurchase(groupId)),
+  "Error reordering last purchase",
+);
+
+function cartThunk<Argument = void>(
+  name: string,
+  call: (argument: Argument) => Promise<Answer<OrderForm> | null>,
+  failure: string,
+) {
+  return createAsyncThunk<OrderForm, Argument, SessionThunk>(
+    `cart/${name}`,
+    async (argument, { rejectWithValue }) => {
+      const answer = await call(argument);
+      return answer?.kind === "ok" ? answer.data : rejectWithValue(answer && failure);
+    },
+  );
+}

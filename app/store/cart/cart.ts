@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { OrderForm } from "@/services/cart/types";
 import { type CartState, initialState } from "@/store/cart/cartState";
 import { followEdits, followLoading, followThunks } from "@/store/cart/extraReducers";
+import { newestOf } from "@/store/cart/wholeCart";
 import { setterFor } from "@/store/setterFor";
 
 const setter = setterFor<CartState>();
@@ -11,15 +12,8 @@ export const cartSlice = createSlice({
   initialState,
   reducers: {
     resetCartState: () => initialState,
-    setCartData(state, { payload }: PayloadAction<OrderForm>) {
-      state.parentCart = payload;
-      state.knownCart = payload;
-      state.loading = false;
-      state.error = null;
-    },
     setSelectedSubCart(state, { payload }: PayloadAction<OrderForm>) {
-      state.selectedSubCart = payload;
-      state.knownCart = payload;
+      state.selectedSubCart = newestOf(payload, state.knownCart);
       state.error = null;
     },
     clearSelectedSubCart(state) {
@@ -42,23 +36,6 @@ export const cartSlice = createSlice({
     },
     setIsAtParentCart: setter("isAtParentCart"),
     setReturningFromDeliveryChange: setter("isReturningFromDeliveryChange"),
-
-    saveCartStateForRollback(state) {
-      state.previousParentCart = state.parentCart;
-      state.previousSelectedSubCart = state.selectedSubCart;
-    },
-    optimisticClearCart(state) {
-      state.parentCart = null;
-      state.selectedSubCart = null;
-      state.subCartsData = null;
-      state.pendingEdits = [];
-    },
-    rollbackCartState(state) {
-      state.parentCart = state.previousParentCart ?? state.parentCart;
-      state.selectedSubCart = state.previousSelectedSubCart ?? state.selectedSubCart;
-      state.previousParentCart = null;
-      state.previousSelectedSubCart = null;
-    },
 
     setCartCouponsLoading: setter("cartCouponsLoading"),
     setCartCouponsError: setter("cartCouponsError"),
@@ -86,7 +63,6 @@ export const cartSlice = createSlice({
 
 export const {
   resetCartState,
-  setCartData,
   setSelectedSubCart,
   clearSelectedSubCart,
   setError,
@@ -97,9 +73,6 @@ export const {
   setActiveCartContext,
   setIsAtParentCart,
   setReturningFromDeliveryChange,
-  saveCartStateForRollback,
-  optimisticClearCart,
-  rollbackCartState,
   setCartCouponsLoading,
   setCartCouponsError,
   clearCartCouponsError,

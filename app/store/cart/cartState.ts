@@ -7,15 +7,13 @@ import type {
 import type { PendingEdit } from "@/store/cart/pendingEdits";
 
 export type CartState = {
-  /** As the shop answered it; screens read `selectParentCart`, which adds the pending edits. */
+  /** The whole cart as the shop told it; screens read `selectParentCart`, which adds the pending edits. */
   parentCart: OrderForm | null;
   /** As the shop answered it; screens read `selectSelectedSubCart`. */
   selectedSubCart: OrderForm | null;
-  /** The shop's last answer for its current cart, whose positions the next write uses. */
+  /** The cart that the shop works on, as `cartWrites.ts` knows it; null while that is in doubt. */
   knownCart: OrderForm | null;
   pendingEdits: PendingEdit[];
-  previousParentCart: OrderForm | null;
-  previousSelectedSubCart: OrderForm | null;
   subCartsData: SubCarts | null;
   /** For a first add, while no cart is held. */
   salesChannel: SalesChannel;
@@ -57,8 +55,6 @@ export const initialState: CartState = {
   selectedSubCart: null,
   knownCart: null,
   pendingEdits: [],
-  previousParentCart: null,
-  previousSelectedSubCart: null,
   subCartsData: null,
   salesChannel: "SCHEDULED",
   loading: false,

@@ -12,7 +12,7 @@ import { DeliverySlotApi } from "@/services/checkout/DeliverySlotApi";
 import type { Recipient } from "@/services/customer/types";
 import * as employee from "@/store/benefits/employeeDiscount";
 import * as cart from "@/store/cart/cart";
-import { besideCartWrites } from "@/store/cart/cartCalls";
+import { besideCartWrites } from "@/store/cart/cartWrites";
 import type { AppThunk } from "@/store/store";
 import { translate } from "@/texts/translate";
 import { sessionNumber } from "@/utils/sessionNumber";
@@ -25,27 +25,23 @@ type Write = {
   /** Given null when the write starts. */
   setError: (error: string | null) => UnknownAction;
   error: string;
-  keep?: ((answer: OrderForm) => UnknownAction)[];
+  /** Keeps the answer for its own sake; as the cart it is in the store already. */
+  keep?: (answer: OrderForm) => UnknownAction;
 };
 
-function write({
-  call,
-  setLoading,
-  setError,
-  error,
-  keep = [],
-}: Write): AppThunk<Promise<Outcome>> {
+function write({ call, setLoading, setError, error, keep }: Write): AppThunk<Promise<Outcome>> {
   return async (dispatch) => {
     dispatch(setLoading(true));
     dispatch(setError(null));
     const answer = await besideCartWrites(call);
     if (!answer) return { success: false, data: null };
-    if (answer.kind === "ok") for (const store of keep) dispatch(store(answer.data));
-    else dispatch(setError(error));
     dispatch(setLoading(false));
-    return answer.kind === "ok"
-      ? { success: true, data: answer.data }
-      : { success: false, data: null };
+    if (answer.kind === "ok") {
+      if (keep) dispatch(keep(answer.data));
+      return { success: true, data: answer.data };
+    }
+    dispatch(setError(error));
+    return { success: false, data: null };
   };
 }
 
@@ -59,7 +55,6 @@ function writeCoupon(call: Write["call"], error: string) {
     setLoading: cart.setCartCouponsLoading,
     setError: cart.setCartCouponsError,
     error,
-    keep: [cart.setCartData, cart.setSelectedSubCart],
   });
 }
 
@@ -75,7 +70,6 @@ export const setReplacementPreference = (preference: ReplacementPreference) =>
     setLoading: cart.setReplacementPreferenceLoading,
     setError: cart.setReplacementPreferenceError,
     error: "Error setting replacement preference",
-    keep: [cart.setSelectedSubCart],
   });
 
 export const addInvoiceAddressData = (address: CartAddress) =>
@@ -84,7 +78,7 @@ export const addInvoiceAddressData = (address: CartAddress) =>
     setLoading: cart.setInvoiceAddressLoading,
     setError: cart.setInvoiceAddressError,
     error: "Error adding invoice address data",
-    keep: [cart.setInvoiceAddressData],
+    keep: cart.setInvoiceAddressData,
   });
 
 export const sendDeliverySlot = (slot: DeliveryWindow) =>
@@ -101,10 +95,9 @@ export const updateAuthorizedRecipient = (recipient: Recipient) =>
     setLoading: cart.setAuthorizedRecipientLoading,
     setError: cart.setAuthorizedRecipientError,
     error: translate("checkout.endPointError.updateAuthorizedRecipient"),
-    keep: [cart.setAuthorizedRecipientData],
+    keep: cart.setAuthorizedRecipientData,
   });
 
-/** The caller stores the answered cart. */
 export const applyEmployeeDiscount = (token: string) =>
   write({
     call: () => new PromotionApi().applyEmployeeDiscount(token),

@@ -1,9 +1,9 @@
 import { type ActionReducerMapBuilder, isAnyOf } from "@reduxjs/toolkit";
-import { parseOrderForm } from "@/services/cart/parse";
-import type { OrderForm } from "@/services/cart/types";
+import { findLine } from "@/services/cart/cartUtils";
 import {
   deleteItemsFromCart,
   deleteUnavailableItems,
+  fetchCartByToken,
   fetchSubCartByGroupId,
   fetchSubCarts,
   refreshCartFromDelivery,
@@ -12,13 +12,13 @@ import {
 } from "@/store/cart/cart.thunks";
 import type { CartState } from "@/store/cart/cartState";
 import {
-  cartReread,
+  cartDoubted,
   editMade,
   editSettled,
-  parentOpened,
-  setKnownCart,
+  setCartData,
   withEdit,
 } from "@/store/cart/pendingEdits";
+import { newestOf, withPart } from "@/store/cart/wholeCart";
 
 type Builder = ActionReducerMapBuilder<CartState>;
 
@@ -27,39 +27,26 @@ export function followEdits(builder: Builder) {
     .addCase(editMade, (state, { payload }) => {
       state.pendingEdits = withEdit(state.pendingEdits, payload);
     })
-    .addCase(editSettled, (state, { payload: { sequence, cart, failed } }) => {
+    .addCase(editSettled, (state, { payload: { sequence, failed, hasSplit } }) => {
       const edit = state.pendingEdits.find((each) => each.sequence === sequence);
       state.pendingEdits = state.pendingEdits.filter((each) => each !== edit);
       // An edit that a newer one has replaced puts nothing back, and the newer one may succeed.
       if (failed && edit) state.showErrorToast = true;
-      if (!cart) return;
-      if (edit?.kind === "add" && cart.hasSplitCarts && !state.parentCart?.hasSplitCarts) {
-        state.showSplitCartToast = true;
+      if (hasSplit) state.showSplitCartToast = true;
+    })
+    .addCase(cartDoubted, (state) => {
+      state.knownCart = null;
+    })
+    .addCase(setCartData, (state, { payload: cart }) => {
+      const { parentCart, selectedSubCart, knownCart } = state;
+      state.knownCart = cart;
+      if (selectedSubCart?.id === cart.id) state.selectedSubCart = cart;
+      if (!cart.mainCartId) state.parentCart = cart;
+      else if (parentCart) {
+        const former = [knownCart, selectedSubCart].find((held) => held?.id === cart.id);
+        state.parentCart = withPart(parentCart, former, cart);
       }
-      takeCurrentCart(state, cart);
-    })
-    .addCase(cartReread, (state, { payload }) => takeCurrentCart(state, payload))
-    .addCase(parentOpened, (state, { payload }) => {
-      state.knownCart = payload;
-      takeParentCart(state, payload);
-    })
-    .addCase(setKnownCart, (state, { payload }) => {
-      state.knownCart = payload;
     });
-}
-
-function takeCurrentCart(state: CartState, cart: OrderForm) {
-  state.knownCart = cart;
-  state.parentCart = cart;
-  if (state.selectedSubCart?.id === cart.id) state.selectedSubCart = cart;
-}
-
-function takeParentCart(state: CartState, cart: OrderForm | null) {
-  state.isEmptyingCart = false;
-  state.activeCartContext = "parent";
-  state.activeCartId = null;
-  state.isAtParentCart = true;
-  state.parentCart = cart ?? state.parentCart;
 }
 
 export function followThunks(builder: Builder) {
@@ -67,20 +54,33 @@ export function followThunks(builder: Builder) {
     .addCase(fetchSubCarts.fulfilled, (state, { payload }) => {
       state.subCartsData = payload;
     })
+    .addCase(fetchSubCartByGroupId.pending, (state) => {
+      // A way back that is still under way ends before it.
+      state.cartContextSyncing = false;
+    })
     .addCase(fetchSubCartByGroupId.fulfilled, (state, { payload }) => {
-      state.selectedSubCart = payload;
       state.isAtParentCart = false;
+      // Unless it comes so late that another cart has been opened since.
+      if (!state.knownCart || state.knownCart.id === payload.id) {
+        state.selectedSubCart = newestOf(payload, state.knownCart);
+      }
+    })
+    .addCase(fetchCartByToken.fulfilled, (state) => {
+      state.isEmptyingCart = false;
     })
     .addCase(refreshCartFromDelivery.fulfilled, (state, { payload }) => {
-      state.selectedSubCart = payload;
+      state.selectedSubCart = newestOf(payload, state.knownCart);
       state.isEmptyingCart = false;
     })
     .addCase(deleteItemsFromCart.pending, (state) => {
       state.isEmptyingCart = true;
+      // Its lines need no other change any more.
+      state.pendingEdits = state.pendingEdits.filter(
+        (edit) => !findLine(edit.productId, edit.itemId, state.selectedSubCart),
+      );
     })
     .addCase(deleteItemsFromCart.fulfilled, (state, { payload }) => {
-      state.selectedSubCart = payload;
-      state.parentCart = parseOrderForm({});
+      state.selectedSubCart = newestOf(payload, state.knownCart);
     })
     .addCase(deleteItemsFromCart.rejected, (state) => {
       state.isEmptyingCart = false;
@@ -91,8 +91,7 @@ export function followThunks(builder: Builder) {
     })
     .addCase(deleteUnavailableItems.fulfilled, (state, { payload }) => {
       state.isDeletingUnavailableItems = false;
-      state.parentCart = payload;
-      state.selectedSubCart = payload;
+      state.selectedSubCart = newestOf(payload, state.knownCart);
       state.error = null;
     })
     .addCase(deleteUnavailableItems.rejected, (state, { payload }) => {
@@ -102,9 +101,12 @@ export function followThunks(builder: Builder) {
     .addCase(syncCartContextToParent.pending, (state) => {
       state.cartContextSyncing = true;
     })
-    .addCase(syncCartContextToParent.fulfilled, (state, { payload }) => {
+    .addCase(syncCartContextToParent.fulfilled, (state) => {
       state.cartContextSyncing = false;
-      takeParentCart(state, payload);
+      state.isEmptyingCart = false;
+      state.activeCartContext = "parent";
+      state.activeCartId = null;
+      state.isAtParentCart = true;
     })
     .addCase(syncCartContextToParent.rejected, (state) => {
       state.cartContextSyncing = false;
@@ -115,7 +117,7 @@ export function followThunks(builder: Builder) {
     })
     .addCase(reorderLastPurchase.fulfilled, (state, { payload }) => {
       state.reorderLastPurchaseLoading = false;
-      state.selectedSubCart = payload;
+      state.selectedSubCart = newestOf(payload, state.knownCart);
     })
     .addCase(reorderLastPurchase.rejected, (state, { payload }) => {
       state.reorderLastPurchaseLoading = false;
@@ -128,6 +130,7 @@ export function followLoading(builder: Builder) {
   const loads = [
     fetchSubCarts,
     fetchSubCartByGroupId,
+    fetchCartByToken,
     refreshCartFromDelivery,
     deleteItemsFromCart,
   ];

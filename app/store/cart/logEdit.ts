@@ -5,9 +5,9 @@ import { Currency, logAddToCart, logRemoveFromCart } from "@/utils/ecommerceEven
 
 /** Tells analytics of a line that has come or gone; `before` is the line that the edit found. */
 export function logEdit(edit: PendingEdit, before: CartItem | undefined, answer: OrderForm) {
-  if (edit.kind === "add" && edit.newLine && !before) {
-    const price = edit.newLine.price || edit.newLine.sellingPrice;
-    const params = paramsOf(edit.newLine, edit.itemId, price, edit.quantity);
+  if (edit.kind === "add" && edit.productInfo && !before) {
+    const price = edit.productInfo.price || edit.productInfo.sellingPrice;
+    const params = paramsOf(edit.productInfo, edit.itemId, price, edit.quantity);
     logAddToCart({ ...params, cart_id: answer.orderFormId, add_method: edit.addMethod });
   }
   if (edit.kind === "removal" && before) {

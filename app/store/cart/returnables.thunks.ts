@@ -1,6 +1,5 @@
 import { ReturnablesApi } from "@/services/cart/ReturnablesApi";
-import { setSelectedSubCart } from "@/store/cart/cart";
-import { afterCartWrites } from "@/store/cart/cartCalls";
+import { afterCartWrites } from "@/store/cart/cartWrites";
 import * as returnables from "@/store/cart/returnables";
 import { newestOnly } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
@@ -19,7 +18,7 @@ export const fetchReturnableProducts = () =>
     send(returnables.setLoading(false));
   });
 
-/** Sends the choices, keeps the cart that the shop answers, and says whether that worked. */
+/** Sends the choices and says whether that worked. */
 export function submitContainerDecisions(): AppThunk<Promise<boolean>> {
   return async (dispatch, getState) => {
     const { products, selections } = getState().returnables;
@@ -35,7 +34,6 @@ export function submitContainerDecisions(): AppThunk<Promise<boolean>> {
     );
     if (!answer) return false;
     if (answer.kind === "ok") {
-      dispatch(setSelectedSubCart(answer.data));
       dispatch(returnables.setUserConfirmed(true));
       dispatch(returnables.resetSelectionsOnly());
     } else {

@@ -24,21 +24,19 @@ type Options = {
   addMethod?: string;
 };
 
-/**
- * Changes the whole cart or, called without options, the open sub-cart. It watches nothing, so no
- * change of the cart redraws its caller.
- */
-export function useCartOperations(options?: Options) {
-  const { mappedProducts, addMethod = "plp" } = options ?? {};
-  const isForParent = Boolean(options);
+/** Watches nothing, so no change of the cart redraws its caller. */
+export function useCartOperations({ mappedProducts, addMethod = "plp" }: Options = {}) {
   const edit = (productId: string, skuId: SkuId, change: Change) =>
-    editCart({ ...change, productId, itemId: skuId || null, isForParent });
+    editCart({ ...change, productId, itemId: skuId || null });
 
   function addToCart(productId: string, skuId?: SkuId, quantity = 1) {
+    const cart = selectParentCart(currentStore().getState());
+    const shown = getProductQuantityFromCart(productId, skuId, cart);
+    if (shown > 0) return updateQuantity(productId, skuId, shown + quantity);
     const rows = mappedProducts?.filter((row) => [row.id, row.productId].includes(productId));
     const product = rows?.find((row) => row.itemId === skuId) ?? rows?.[0];
-    const newLine = product ? lineOf(product, productId, skuId) : null;
-    edit(productId, skuId, { kind: "add", quantity, newLine, addMethod });
+    const productInfo = product ? lineOf(product, productId, skuId) : null;
+    edit(productId, skuId, { kind: "add", quantity, productInfo, addMethod });
   }
 
   function updateQuantity(productId: string, skuId: SkuId, quantity: number) {

@@ -28,11 +28,16 @@ import type { AppThunk } from "@/store/store";
 
 type Thunk = AppThunk<Promise<void>>;
 
-/** Only the answer to the search that was started last reaches the store. Tells how it ended. */
+export type SearchOutcome = "ok" | "empty" | Problem["kind"];
+
+/**
+ * Only the answer to the search that was started last reaches the store. Tells how it ended:
+ * "empty" is an answer without products.
+ */
 export function searchProducts(
   request: SearchRequest,
   append = false,
-): AppThunk<Promise<"ok" | Problem["kind"]>> {
+): AppThunk<Promise<SearchOutcome>> {
   return async (dispatch, getState) => {
     const { payload: signature } = dispatch(setSearchSignature(nanoid()));
     dispatch(setLoadingSearchResults(true));
@@ -41,7 +46,7 @@ export function searchProducts(
       console.info("[PLP] Ignoring stale search response");
     } else if (result.kind !== "ok") dispatch(setErrorSearchResults(true));
     else dispatch(append ? appendSearchResults(result.data) : setSearchResults(result.data));
-    return result.kind;
+    return result.kind === "ok" && result.data.products.length === 0 ? "empty" : result.kind;
   };
 }
 

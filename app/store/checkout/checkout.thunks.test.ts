@@ -22,7 +22,7 @@ test("only the latest payment link is kept, and only when it leads to a secure p
   const slow = store.dispatch(getCheckoutPaymentLink());
   await hasArrived("/payment/start");
   await Promise.all([slow, store.dispatch(getCheckoutPaymentLink())]);
-  expect(store.getState().ecommerceCheckout.checkoutPaymentLinkData).toEqual({
+  expect(store.getState().ecommerceCheckout.checkoutPaymentLinkData).toMatchObject({
     redirectUrl: "https://pay.example/new-cart",
   });
 

@@ -1,31 +1,42 @@
 import type { DeliveryWindow, OrderForm } from "@/services/cart/types";
 import { DELIVERY_CHANNELS, SALES_CHANNELS } from "@/services/checkout/channels";
 import type { Recipient } from "@/services/customer/types";
+import { placeKey } from "@/services/delivery/placeKey";
 import { setSelectedSubCart } from "@/store/cart/cart";
+import { fetchSubCartByGroupId } from "@/store/cart/cart.thunks";
 import { sendDeliverySlot, updateAuthorizedRecipient } from "@/store/cart/checkoutData.thunks";
 import { dateIdOf, scheduleOf } from "@/store/checkout/deliveryWindows";
-import { getCheckoutPaymentLink } from "@/store/checkout/ecommerceCheckout.thunks";
+import { settleDoubts } from "@/store/checkout/order.thunks";
 import { DELIVERY_METHODS, mapDeliverySubtype } from "@/store/checkout/purchaseEvent";
 import type { AppThunk } from "@/store/store";
 import { Currency, logAddShippingInfo } from "@/utils/ecommerceEvents";
 
-export type DeliveryFailure = "receiver" | "cartGone" | "windowGone" | "window" | "noDelivery";
+export type DeliveryFailure =
+  "receiver" | "cartGone" | "placeChanged" | "windowGone" | "window" | "noDelivery";
 
-/** Writes receiver and time into the cart and fetches its payment link, or tells what stopped it. */
+/** Writes receiver and time into the cart, which can then be paid, or tells what stopped it. */
 export function confirmDelivery(
   shown: OrderForm,
   { document, firstName, lastName, phone }: Recipient,
 ): AppThunk<Promise<DeliveryFailure | null>> {
   return async (dispatch, getState) => {
-    const received = await dispatch(
-      updateAuthorizedRecipient({ document, firstName, lastName, phone }),
-    );
-    if (!received.success) return "receiver";
+    // By the time that the payment page opens, no warning over it is out of date.
+    dispatch(settleDoubts(shown.id));
+    const writeReceiver = () =>
+      dispatch(updateAuthorizedRecipient({ document, firstName, lastName, phone }));
+    let received = await writeReceiver();
+    // The shop writes to the cart that is open there, and would charge it. A payment closes one.
+    if (received.success && received.data.id !== shown.id) {
+      await dispatch(fetchSubCartByGroupId(shown.id));
+      received = await writeReceiver();
+    }
+    if (!received.success || received.data.id !== shown.id) return "receiver";
 
     // The answer is the cart as it is now, which may have been paid while this screen stood open.
     let cart = received.data;
     if (!cart.items.some(({ id }) => shown.items.some((item) => item.id === id))) return "cartGone";
     dispatch(setSelectedSubCart(cart));
+    if (placeKey(cart) !== placeKey(shown)) return "placeChanged";
 
     const schedule = scheduleOf(cart, getState().cart.selectedDeliverySlot);
     if (schedule.isChoiceMissing) return "windowGone";
@@ -38,7 +49,6 @@ export function confirmDelivery(
     }
 
     logShipping(cart, schedule.window);
-    await dispatch(getCheckoutPaymentLink());
     return null;
   };
 }

@@ -1,5 +1,6 @@
 import { customerApi } from "@/services/customer/CustomerApi";
 import type { Recipient } from "@/services/customer/types";
+import { mayHaveHappened } from "@/services/http/problems";
 import { recordOf, recordsOf, textOf } from "@/services/http/read";
 import {
   type AuthorizedRecipient,
@@ -10,8 +11,15 @@ import {
   setCreateRecipientError,
   setCreateRecipientLoading,
 } from "@/store/checkout/customer";
-import { untilLogout } from "@/store/lateAnswers";
+import { type Send, untilLogout } from "@/store/lateAnswers";
+import type { AppThunk } from "@/store/store";
 import { translate } from "@/texts/translate";
+import { pause } from "@/utils/pause";
+
+/** The shop's list shows a new person only after a moment. */
+export const LIST_DELAY_MS = 1500;
+
+type Outcome<Data> = { success: true; data: Data } | { success: false; error: string };
 
 function readRecipient(entry: unknown): AuthorizedRecipient {
   const { id, document, firstName, lastName, phone } = recordOf(entry);
@@ -24,25 +32,71 @@ function readRecipient(entry: unknown): AuthorizedRecipient {
   };
 }
 
+async function readList(send: Send): Promise<Outcome<AuthorizedRecipient[]>> {
+  const answer = await customerApi.getAuthorizedRecipients();
+  if (answer.kind !== "ok") {
+    const error = translate("checkout.endPointError.getAuthorizedRecipients");
+    send(setAuthorizedRecipientsError(error));
+    return { success: false, error };
+  }
+  const data = recordsOf(answer.data.recipients).map(readRecipient);
+  send(setAuthorizedRecipients(data));
+  return { success: true, data };
+}
+
 export const getAuthorizedRecipients = () =>
-  untilLogout(async (send) => {
+  untilLogout((send) => {
     send(setAuthorizedRecipientsLoading(true));
-    const answer = await customerApi.getAuthorizedRecipients();
-    send(
-      answer.kind === "ok"
-        ? setAuthorizedRecipients(recordsOf(answer.data.recipients).map(readRecipient))
-        : setAuthorizedRecipientsError(translate("checkout.endPointError.getAuthorizedRecipients")),
-    );
+    return readList(send);
   });
 
-export const createAuthorizedRecipient = (recipient: Recipient) =>
-  untilLogout(async (send) => {
-    send(setCreateRecipientLoading(true));
-    const answer = await customerApi.createAuthorizedRecipient(recipient);
-    send(
-      answer.kind === "ok"
-        ? addAuthorizedRecipient(readRecipient(answer.data))
-        : setCreateRecipientError(translate("checkout.endPointError.createAuthorizedRecipient")),
+const isSame = (one: Recipient, other: Recipient) =>
+  one.document === other.document &&
+  one.firstName === other.firstName &&
+  one.lastName === other.lastName &&
+  one.phone === other.phone;
+
+/** Whom the shop's list has of this name, or null; undefined when it can't be read. */
+async function findListed(send: Send, recipient: Recipient) {
+  const list = await readList(send);
+  return list.success ? (list.data.find((one) => isSame(one, recipient)) ?? null) : undefined;
+}
+
+async function saveOnce(send: Send, recipient: Recipient, isListKnown: boolean) {
+  const listed = isListKnown ? null : await findListed(send, recipient);
+  if (listed !== null) return listed;
+  const answer = await customerApi.createAuthorizedRecipient(recipient);
+  if (answer.kind === "ok") {
+    const created = readRecipient(answer.data);
+    send(addAuthorizedRecipient(created));
+    return created;
+  }
+  if (!mayHaveHappened(answer)) return null;
+  await pause(LIST_DELAY_MS);
+  return findListed(send, recipient);
+}
+
+/**
+ * The shop would keep a person twice, and the app can delete none. So after a lost answer the list
+ * tells how it ended; as long as it can't be read, nobody is sent again.
+ */
+export function createAuthorizedRecipient(
+  recipient: Recipient,
+): AppThunk<Promise<Outcome<AuthorizedRecipient>>> {
+  return (dispatch, getState) =>
+    dispatch(
+      untilLogout(async (send) => {
+        const isListKnown = getState().customer.authorizedRecipientsError === null;
+        send(setCreateRecipientLoading(true));
+        const saved = await saveOnce(send, recipient, isListKnown);
+        if (saved) {
+          send(setCreateRecipientError(null));
+          return { success: true, data: saved };
+        }
+        const why = saved === null ? "createAuthorizedRecipient" : "recipientUnconfirmed";
+        const error = translate(`checkout.endPointError.${why}`);
+        send(setCreateRecipientError(error));
+        return { success: false, error };
+      }),
     );
-    return { success: answer.kind === "ok" };
-  });
+}

@@ -1,3 +1,4 @@
+import { MONTH_KEYS } from "@/config/constants/monthKeys";
 import type { DeliveryWindow, OrderForm } from "@/services/cart/types";
 import { DELIVERY_CHANNELS, SALES_CHANNELS } from "@/services/checkout/channels";
 import { translate } from "@/texts/translate";
@@ -15,20 +16,6 @@ const DAYS = [
   "thursday",
   "friday",
   "saturday",
-] as const;
-const MONTHS = [
-  "january",
-  "february",
-  "march",
-  "april",
-  "may",
-  "june",
-  "july",
-  "august",
-  "september",
-  "october",
-  "november",
-  "december",
 ] as const;
 
 export type DateEntry = { id: string; dayNumber: string; dayOfWeek: string; month: string };
@@ -57,7 +44,7 @@ function dateEntryOf(id: string): DateEntry {
     id,
     dayNumber: String(date.getUTCDate()),
     dayOfWeek: translate(isToday ? "common.today" : `date.daysShort.${day}`),
-    month: translate(`date.months.${MONTHS[date.getUTCMonth()] ?? "january"}`),
+    month: translate(`date.months.${MONTH_KEYS[date.getUTCMonth()] ?? "january"}`),
   };
 }
 

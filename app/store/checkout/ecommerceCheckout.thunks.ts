@@ -1,25 +1,63 @@
 import { isPageAddress } from "@/platform/webView/pageAddress";
 import { CheckoutApi } from "@/services/checkout/CheckoutApi";
+import { placeKey } from "@/services/delivery/placeKey";
+import { fetchSubCartByGroupId } from "@/store/cart/cart.thunks";
 import {
-  dropPaymentLink,
+  notePayment,
+  resetCheckoutState,
   setCheckoutPaymentLinkData,
   setErrorCheckoutPaymentLink,
   setLoadingCheckoutPaymentLink,
-  verificationStarted,
 } from "@/store/checkout/ecommerceCheckout";
-import { orderInDoubt } from "@/store/checkout/paymentInDoubt";
+import { isRunning, paymentOf } from "@/store/checkout/payments";
 import { newestOnly } from "@/store/lateAnswers";
+import type { AppThunk } from "@/store/store";
 
-/** An earlier link is for an earlier cart: it is dropped, also when its answer comes late. */
-export const getCheckoutPaymentLink = () =>
-  newestOnly("paymentLink", async (send) => {
-    send(dropPaymentLink());
+/**
+ * For the open sub-cart. An earlier link is dropped, also when its answer comes late; so is this one
+ * when nobody waits for it any more.
+ */
+export const getCheckoutPaymentLink = (isWanted = () => true) =>
+  newestOnly("paymentLink", async (send, { cart: { selectedSubCart } }) => {
+    const cartId = selectedSubCart?.id ?? "";
+    send(resetCheckoutState());
     send(setLoadingCheckoutPaymentLink(true));
+    send(notePayment({ cartId, state: "open" }));
     const answer = await new CheckoutApi().getCheckoutPaymentLinkByToken();
-    const inDoubt = await orderInDoubt();
-    if (inDoubt) send(verificationStarted(inDoubt));
+    if (!isWanted()) return send(resetCheckoutState());
     const link = answer.kind === "ok" ? answer.data : null;
     const isSafe = link && (link.redirectUrl === "" || isPageAddress(link.redirectUrl));
-    send(isSafe ? setCheckoutPaymentLinkData(link) : setErrorCheckoutPaymentLink(true));
+    send(
+      isSafe ? setCheckoutPaymentLinkData({ ...link, cartId }) : setErrorCheckoutPaymentLink(true),
+    );
     send(setLoadingCheckoutPaymentLink(false));
   });
+
+/**
+ * For a payment whose page is gone: opens its own sub-cart first, since the shop charges whichever
+ * is open. False when the shopper has to see that cart before: nothing is left in it to pay, or it
+ * goes to another place than it did.
+ */
+export function payAgain(cartId: string): AppThunk<Promise<boolean>> {
+  return async (dispatch, getState) => {
+    const { selectedSubCart: shown } = getState().cart;
+    dispatch(setLoadingCheckoutPaymentLink(true));
+    const opened = await dispatch(fetchSubCartByGroupId(cartId));
+    const cart = fetchSubCartByGroupId.fulfilled.match(opened) ? opened.payload : null;
+    const isMoved = cart && shown?.id === cart.id && placeKey(shown) !== placeKey(cart);
+    const mustBeSeen = cart?.items.length === 0 || isMoved;
+    if (cart && !mustBeSeen) await dispatch(getCheckoutPaymentLink());
+    else dispatch(setLoadingCheckoutPaymentLink(false));
+    return !mustBeSeen;
+  };
+}
+
+/** The payment page calls its order placed, as it does at every later visit. Whether that is news. */
+export function noteOrderPlaced(cartId: string, orderId: string): AppThunk<boolean> {
+  return (dispatch, getState) => {
+    const known = paymentOf(getState().ecommerceCheckout.payments, orderId);
+    const isNews = !known || isRunning(known);
+    dispatch(notePayment({ cartId, orderId, state: isNews ? "checking" : known.state }));
+    return isNews;
+  };
+}

@@ -1,19 +1,18 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { PaymentLink } from "@/services/checkout/CheckoutApi";
+import { type Payment, type PaymentNews, paymentOf, withNews } from "@/store/checkout/payments";
 import { setterFor } from "@/store/setterFor";
 
 type CheckoutState = {
-  checkoutPaymentLinkData: PaymentLink | null;
+  /** The open payment page, and the sub-cart that it charges. */
+  checkoutPaymentLinkData: (PaymentLink & { cartId: string }) | null;
   errorCheckoutPaymentLink: boolean;
   loadingCheckoutPaymentLink: boolean;
   /** Each new number loads the link's page afresh. */
   pageVisit: number;
-  /** The payment pages have reported a payment that was refused or given up. */
-  hasPaymentFailed: boolean;
-  /** The order that the link's page has called placed. */
-  placedOrderId: string | null;
-  /** An order that may be paid, but which the shop has not confirmed. */
-  unverifiedOrderId: string | null;
+  /** The page that a wallet took over, until it is loaded again. */
+  handedOverPage: string | null;
+  payments: Payment[];
 };
 
 const initialState: CheckoutState = {
@@ -21,43 +20,62 @@ const initialState: CheckoutState = {
   errorCheckoutPaymentLink: false,
   loadingCheckoutPaymentLink: false,
   pageVisit: 0,
-  hasPaymentFailed: false,
-  placedOrderId: null,
-  unverifiedOrderId: null,
+  handedOverPage: null,
+  payments: [],
 };
 
 const set = setterFor<CheckoutState>();
+
+function reloadPage(state: CheckoutState) {
+  state.pageVisit += 1;
+  state.handedOverPage = null;
+}
 
 export const ecommerceCheckoutSlice = createSlice({
   name: "checkout",
   initialState,
   reducers: {
-    resetCheckoutState: () => initialState,
-    /** A payment that is in doubt stays so: the next link may be for the same cart. */
-    dropPaymentLink: ({ unverifiedOrderId }) => ({ ...initialState, unverifiedOrderId }),
+    /** Lets go of the payment page. What is known of the payments stays until the logout. */
+    resetCheckoutState: ({ handedOverPage, payments }) => ({
+      ...initialState,
+      handedOverPage,
+      payments,
+    }),
     setCheckoutPaymentLinkData: set("checkoutPaymentLinkData"),
     setErrorCheckoutPaymentLink: set("errorCheckoutPaymentLink"),
     setLoadingCheckoutPaymentLink: set("loadingCheckoutPaymentLink"),
-    reloadPaymentPage(state) {
-      state.pageVisit += 1;
+    reloadPaymentPage: reloadPage,
+    setHandedOverPage: set("handedOverPage"),
+    notePayment: {
+      prepare: (news: PaymentNews) => ({ payload: news, meta: { now: Date.now() } }),
+      reducer(state, { payload, meta }: PayloadAction<PaymentNews, string, { now: number }>) {
+        state.payments = withNews(state.payments, payload, meta.now);
+      },
     },
-    paymentFailed(state) {
-      state.hasPaymentFailed = true;
-      state.pageVisit += 1;
+    /** The open page may still offer what is paid by now, and tells by itself when it is. */
+    verificationLeft(state, { payload: orderId }: PayloadAction<string>) {
+      const payment = paymentOf(state.payments, orderId);
+      if (payment?.state === "checking") payment.state = "unverified";
+      reloadPage(state);
     },
-    orderPlaced: set("placedOrderId"),
-    verificationStarted: set("unverifiedOrderId"),
+    paymentsRestored(state, { payload }: PayloadAction<Payment[]>) {
+      // A link may have been faster than the storage.
+      state.payments = state.payments.reduce(
+        (payments, heard) => withNews(payments, heard, heard.changedAt),
+        payload,
+      );
+    },
   },
 });
 
 export const {
   resetCheckoutState,
-  dropPaymentLink,
   setCheckoutPaymentLinkData,
   setErrorCheckoutPaymentLink,
   setLoadingCheckoutPaymentLink,
   reloadPaymentPage,
-  paymentFailed,
-  orderPlaced,
-  verificationStarted,
+  setHandedOverPage,
+  notePayment,
+  verificationLeft,
+  paymentsRestored,
 } = ecommerceCheckoutSlice.actions;

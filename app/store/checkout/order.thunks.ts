@@ -1,19 +1,21 @@
 import { type Answer, parseSubCarts } from "@/services/cart/parse";
 import { OrderApi } from "@/services/checkout/OrderApi";
-import type { PaymentSuccessOrder } from "@/services/checkout/placedOrder";
+import { isCancelled, type PaymentSuccessOrder } from "@/services/checkout/placedOrder";
+import { mayHaveHappened } from "@/services/http/problems";
+import { notePayment, resetCheckoutState } from "@/store/checkout/ecommerceCheckout";
 import {
   clearPaymentSuccessOrder,
   setErrorPaymentSuccessOrder,
   setLoadingPaymentSuccessOrder,
   setPaymentSuccessOrderData,
 } from "@/store/checkout/order";
-import { untilLogout } from "@/store/lateAnswers";
+import { isInDoubt, paymentOf } from "@/store/checkout/payments";
+import { newestOnly, untilLogout } from "@/store/lateAnswers";
+import type { AppThunk } from "@/store/store";
 import { pause } from "@/utils/pause";
 
 const ATTEMPTS = 5;
 const PAUSE_MS = 3000;
-
-let latestLoad = 0;
 
 async function withoutSubCarts(orderId: string): Promise<Answer<PaymentSuccessOrder>> {
   const answer = await new OrderApi().getOrderById(orderId);
@@ -23,14 +25,12 @@ async function withoutSubCarts(orderId: string): Promise<Answer<PaymentSuccessOr
 
 /** An earlier order never stands in for this one: neither meanwhile nor by a late answer. */
 export const getPaymentSuccessOrder = (orderId: string, fromTracking = false) =>
-  untilLogout(async (send) => {
-    const load = ++latestLoad;
+  newestOnly("order", async (send) => {
     send(clearPaymentSuccessOrder());
     send(setLoadingPaymentSuccessOrder(true));
     const answer = await (fromTracking
       ? withoutSubCarts(orderId)
       : new OrderApi().getPaymentSuccessOrder(orderId));
-    if (load !== latestLoad) return;
     const what = fromTracking ? "order" : "payment success order";
     send(
       answer.kind === "ok"
@@ -40,26 +40,79 @@ export const getPaymentSuccessOrder = (orderId: string, fromTracking = false) =>
     send(setLoadingPaymentSuccessOrder(false));
   });
 
-/** Asks until the shop knows the order, and tells whether the slice holds it now. */
-export const verifyPayment = (orderId: string, isWanted: () => boolean) =>
-  untilLogout(async (send) => {
-    const order = await askForOrder(orderId, isWanted);
-    if (!isWanted() || !order?.orderDetail.status || !order.orderDetail.statusDescription) {
-      return false;
-    }
-    latestLoad += 1;
+const holdOrder = (order: PaymentSuccessOrder) =>
+  newestOnly("order", async (send) => {
     send(clearPaymentSuccessOrder());
     send(setPaymentSuccessOrderData(order));
-    return true;
   });
 
-async function askForOrder(orderId: string, isWanted: () => boolean) {
-  const api = new OrderApi();
+/**
+ * Asks the shop until it knows the order, which the slice then holds, and tells whether it does. A
+ * payment that `isRefused` is looked up once: it may have been made another way.
+ */
+export function verifyPayment(
+  orderId: string,
+  isRefused: boolean,
+  isWanted: () => boolean,
+): AppThunk<Promise<boolean>> {
+  return (dispatch, getState) => {
+    if (!isRefused) dispatch(notePayment({ orderId, state: "checking" }));
+    const { payments, checkoutPaymentLinkData: link } = getState().ecommerceCheckout;
+    const cartId = paymentOf(payments, orderId)?.cartId;
+    // Whatever comes of it, the page of another cart must not stand there for this payment.
+    if (cartId && cartId !== link?.cartId) dispatch(resetCheckoutState());
+
+    return dispatch(
+      untilLogout(async (send) => {
+        const order = await askForOrder(orderId, isWanted, isRefused ? 1 : ATTEMPTS);
+        if (!isWanted()) return false;
+        if (order) dispatch(holdOrder(order));
+        if (order || !isRefused) {
+          send(notePayment({ orderId, state: order ? "paid" : "unverified" }));
+        }
+        return order !== null;
+      }),
+    );
+  };
+}
+
+async function askForOrder(orderId: string, isWanted: () => boolean, attempts: number) {
   for (let attempt = 1; isWanted(); attempt += 1) {
-    const answer = await api.getPaymentSuccessOrder(orderId);
-    if (answer.kind === "ok") return answer.data;
-    if (attempt === ATTEMPTS) break;
+    const answer = await new OrderApi().getPaymentSuccessOrder(orderId);
+    if (answer.kind === "ok") return isComplete(answer.data) ? answer.data : null;
+    if (attempt === attempts) break;
     await pause(PAUSE_MS);
   }
   return null;
+}
+
+const isComplete = ({ orderDetail }: PaymentSuccessOrder) =>
+  Boolean(orderDetail.status && orderDetail.statusDescription);
+
+/** Ends the doubts about a sub-cart whose orders the shop has by now. */
+export function settleDoubts(cartId: string): AppThunk<Promise<unknown>> {
+  return (dispatch, getState) => {
+    const doubts = getState().ecommerceCheckout.payments.filter(
+      (payment) => payment.cartId === cartId && isInDoubt(payment),
+    );
+    return dispatch(
+      untilLogout((send) =>
+        Promise.all(
+          doubts.map(async ({ orderId }) => {
+            const order = await askForOrder(orderId, () => true, 1);
+            if (order) send(notePayment({ orderId, state: "paid" }));
+          }),
+        ),
+      ),
+    );
+  };
+}
+
+/** Whether the shop has taken the request; undefined when that can't be told. */
+export async function cancelOrder(orderId: string, reason?: string): Promise<boolean | undefined> {
+  const api = new OrderApi();
+  const answer = await api.cancelOrderById(orderId, reason);
+  if (!mayHaveHappened(answer)) return answer.kind === "ok";
+  const order = await api.getOrderById(orderId);
+  return (order.kind === "ok" && isCancelled(order.data)) || undefined;
 }

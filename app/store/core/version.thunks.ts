@@ -1,7 +1,14 @@
 import type { PhoneOS } from "@/platform/device/types";
 import { AppVersionApi } from "@/services/version/AppVersionApi";
-import { setAppStatus } from "@/store/core/app";
+import { setAppStatus, setIsInitLoading } from "@/store/core/app";
 import type { AppThunk } from "@/store/store";
+
+/** The stores' home has begun to load. */
+export function setInitLoading(isLoading: boolean): AppThunk {
+  return (dispatch) => {
+    dispatch(setIsInitLoading(isLoading));
+  };
+}
 
 export function checkAppVersion(
   nativeVersion: string,

@@ -64,6 +64,30 @@ it("tells the ways in which an exchange fails apart", async () => {
   }
 });
 
+it("keeps what it holds when a load fails", async () => {
+  const { store, state, getHomeCoupons, refetchCoupons } = await start();
+  const loadAll = () =>
+    Promise.all([store.dispatch(refetchCoupons()), store.dispatch(getHomeCoupons())]);
+  await loadAll();
+  const { myCoupons, homeCoupons } = state();
+  expect([myCoupons, homeCoupons]).not.toContainEqual([]);
+
+  next({ match: "GET /backend/app/coupons", status: 503, times: 2 });
+  await loadAll();
+  const failed = { errorCoupons: true, errorHomeCoupons: true };
+  expect(state()).toMatchObject({ myCoupons, homeCoupons, ...failed });
+});
+
+it("gives the coupon that opens next nothing of the one before", async () => {
+  const { store, state, getCouponCode, forgetCouponCode } = await start();
+  next({ match: "GET /backend/app/coupons/code", delayMs: 500, status: 500, times: 1 });
+  const late = store.dispatch(getCouponCode(offers.personal.id));
+  await store.dispatch(forgetCouponCode());
+  await late;
+  expect(state()).toMatchObject({ couponCode: null, errorCode: false });
+  expect(store.getState().app.isLoading).toBe(false);
+});
+
 it("writes nothing for somebody who has left meanwhile", async () => {
   const { store, state, refetchCoupons, getCouponCode } = await start();
   const { endSession } = await import("@/utils/sessionNumber");

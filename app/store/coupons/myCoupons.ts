@@ -68,6 +68,7 @@ export const myCouponsSlice = createSlice({
     setErrorCoupons: setter("errorCoupons"),
     setStepperStatus: setter("couponStepperStatus"),
     setLoadingRedirection: setter("loadingRedirection"),
+    setLoadedCoupons: setter("loadedCoupons"),
     setCouponCode(state, { payload }: PayloadAction<CouponCodeAnswer | null>) {
       state.couponCode = payload;
       state.errorCode = false;
@@ -106,6 +107,7 @@ export const myCouponsSlice = createSlice({
     },
     setIsLoadingSubscribe: setter("isLoadingSubscribe"),
     setCouponActivationError: setter("couponActivationError"),
+    resetMyCouponsState: () => initialState,
   },
 });
 
@@ -114,6 +116,7 @@ export const {
   setErrorCoupons,
   setStepperStatus,
   setLoadingRedirection,
+  setLoadedCoupons,
   setCouponCode,
   setErrorCode,
   setHomeCoupons,
@@ -130,4 +133,5 @@ export const {
   activateCouponById,
   setIsLoadingSubscribe,
   setCouponActivationError,
+  resetMyCouponsState,
 } = myCouponsSlice.actions;

@@ -8,12 +8,12 @@ export const fetchAllSavingsDataSilent = () =>
   untilLogout(async (send) => {
     const result = await new SavingsApi().getSavings();
     if (result.kind !== "ok") return send(setError(true));
-    const [current] = result.data;
+    const [current] = result.savings;
     const savingsAmounts = {
       totalAmount: current?.totalAmount ?? 0,
       discountAmount: current?.totalSavings ?? 0,
     };
-    send(setSavings({ savingsAmounts, savingsDataByMonth: result.data }));
+    send(setSavings({ savingsAmounts, savingsDataByMonth: result.savings }));
   });
 
 export function fetchAllSavingsData(): AppThunk<Promise<void>> {

@@ -33,7 +33,8 @@ export const savingsSlice = createSlice({
     setLoading(state, { payload }: PayloadAction<boolean>) {
       state.loading = payload;
     },
+    resetSavingsState: () => initialState,
   },
 });
 
-export const { setSavings, setError, setLoading } = savingsSlice.actions;
+export const { setSavings, setError, setLoading, resetSavingsState } = savingsSlice.actions;

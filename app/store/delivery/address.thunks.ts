@@ -1,31 +1,67 @@
-import type { AddressType } from "@/services/delivery/types";
+import type { UnknownAction } from "@reduxjs/toolkit";
+import type { Address, AddressType } from "@/services/delivery/types";
 import { userAddressApi } from "@/services/delivery/UserAddressApi";
-import {
-  appendLastUserAddressesData,
-  setErrorDeleteAddress,
-  setErrorLastUserAddresses,
-  setIsLoadingDeleteAddress,
-  setIsLoadingLastUserAddresses,
-  setLastUserAddressesData,
-} from "@/store/delivery/address";
+import * as slice from "@/store/delivery/address";
 import { untilLogout } from "@/store/lateAnswers";
 
 /** The first page replaces the list, a later one adds to it. Gives null after a failure. */
 export const getUserAddresses = (addressType: AddressType, page?: number, pageSize?: number) =>
   untilLogout(async (send) => {
-    send(setIsLoadingLastUserAddresses({ isLoading: true, addressType }));
+    send(slice.setIsLoadingLastUserAddresses({ isLoading: true, addressType }));
     const result = await userAddressApi.getUserAddresses(addressType, page, pageSize);
     const data = result.kind === "ok" ? result.data : null;
-    if (!data) send(setErrorLastUserAddresses("Error al obtener user address"));
-    else if (!page || page === 1) send(setLastUserAddressesData({ data, addressType }));
-    else send(appendLastUserAddressesData({ data, addressType, requestedPage: page }));
-    send(setIsLoadingLastUserAddresses({ isLoading: false, addressType }));
+    if (!data) send(slice.setErrorLastUserAddresses("Error al obtener user address"));
+    else if (!page || page === 1) send(slice.setLastUserAddressesData({ data, addressType }));
+    else send(slice.appendLastUserAddressesData({ data, addressType, requestedPage: page }));
+    send(slice.setIsLoadingLastUserAddresses({ isLoading: false, addressType }));
     return data;
   });
 
-export const deleteUserAddress = (id: string) =>
+type Write = {
+  call: () => ReturnType<typeof userAddressApi.createUserAddress>;
+  setIsLoading: (isLoading: boolean) => UnknownAction;
+  setData: (answer: unknown) => UnknownAction;
+  setError: (error: string) => UnknownAction;
+  error: string;
+  /** What else a success changes. */
+  effect?: UnknownAction;
+};
+
+/** Gives what the service answered, or null after a failure. */
+const write = ({ call, setIsLoading, setData, setError, error, effect }: Write) =>
   untilLogout(async (send) => {
-    send(setIsLoadingDeleteAddress(true));
-    const { kind } = await userAddressApi.deleteUserAddresses(id);
-    send(setErrorDeleteAddress(kind === "ok" ? null : "Error al eliminar user address"));
+    send(setIsLoading(true));
+    const result = await call();
+    send(result.kind === "ok" ? setData(result.data) : setError(error));
+    if (result.kind === "ok" && effect) send(effect);
+    send(setIsLoading(false));
+    return result.kind === "ok" ? result.data : null;
+  });
+
+export const createUserAddress = (address: Address) =>
+  write({
+    call: () => userAddressApi.createUserAddress(address),
+    setIsLoading: slice.setIsLoadingCreateUserAddress,
+    setData: slice.setCreateUserAddressData,
+    setError: slice.setErrorCreateUserAddress,
+    error: "Error al guardar user address",
+  });
+
+export const updateUserAddress = (address: Address) =>
+  write({
+    call: () => userAddressApi.updateUserAddresses(address),
+    setIsLoading: slice.setIsLoadingUpdateAddress,
+    setData: slice.setUpdateAddressData,
+    setError: slice.setErrorUpdateAddress,
+    error: "Error al actualizar user address",
+  });
+
+export const deleteUserAddress = (id: string) =>
+  write({
+    call: () => userAddressApi.deleteUserAddresses(id),
+    setIsLoading: slice.setIsLoadingDeleteAddress,
+    setData: slice.setDeleteAddressData,
+    setError: slice.setErrorDeleteAddress,
+    error: "Error al eliminar user address",
+    effect: slice.dropResidentialAddress(id),
   });

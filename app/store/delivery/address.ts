@@ -1,5 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Address, AddressPage, AddressType } from "@/services/delivery/types";
+import { setterFor } from "@/store/setterFor";
 
 const PAGE_SIZE = 15;
 
@@ -12,6 +13,8 @@ const firstPage = {
 };
 
 type AddressState = typeof firstPage & {
+  /** The last page that replaced a list, of either kind. */
+  lastUserAddressData: AddressPage | null;
   lastResidentialAddresses: AddressPage | null;
   lastInvoiceAddresses: AddressPage | null;
   isLoadingLastUserAddresses: boolean;
@@ -20,12 +23,21 @@ type AddressState = typeof firstPage & {
   /** This and `calledLastUserAddresses` are common to both kinds. */
   errorLastUserAddresses: string | null;
   calledLastUserAddresses: boolean;
+  /** What the service answered to the last creation, change and deletion. */
+  createUserAddressData: unknown;
+  isLoadingCreateUserAddress: boolean;
+  errorCreateUserAddress: string | null;
+  updateAddressData: unknown;
+  isLoadingUpdateAddress: boolean;
+  errorUpdateAddress: string | null;
+  deleteAddressData: unknown;
   isLoadingDeleteAddress: boolean;
   errorDeleteAddress: string | null;
 };
 
 const initialState: AddressState = {
   ...firstPage,
+  lastUserAddressData: null,
   lastResidentialAddresses: null,
   lastInvoiceAddresses: null,
   isLoadingLastUserAddresses: false,
@@ -33,9 +45,18 @@ const initialState: AddressState = {
   isLoadingInvoiceAddresses: false,
   errorLastUserAddresses: null,
   calledLastUserAddresses: false,
+  createUserAddressData: null,
+  isLoadingCreateUserAddress: false,
+  errorCreateUserAddress: null,
+  updateAddressData: null,
+  isLoadingUpdateAddress: false,
+  errorUpdateAddress: null,
+  deleteAddressData: null,
   isLoadingDeleteAddress: false,
   errorDeleteAddress: null,
 };
+
+const set = setterFor<AddressState>();
 
 type Answer = { data: AddressPage; addressType: AddressType };
 type Loading = { isLoading: boolean; addressType: AddressType };
@@ -44,7 +65,12 @@ export const addressSlice = createSlice({
   name: "address",
   initialState,
   reducers: {
-    setIsLoadingLastUserAddresses(state, { payload }: PayloadAction<Loading>) {
+    /** A plain flag is of no kind. */
+    setIsLoadingLastUserAddresses(state, { payload }: PayloadAction<boolean | Loading>) {
+      if (typeof payload === "boolean") {
+        state.isLoadingLastUserAddresses = payload;
+        return;
+      }
       state.isLoadingLastUserAddresses = payload.isLoading;
       if (payload.addressType === "INVOICE") state.isLoadingInvoiceAddresses = payload.isLoading;
       else state.isLoadingResidentialAddresses = payload.isLoading;
@@ -52,6 +78,7 @@ export const addressSlice = createSlice({
     setLastUserAddressesData(state, { payload: { data, addressType } }: PayloadAction<Answer>) {
       state.calledLastUserAddresses = true;
       state.errorLastUserAddresses = null;
+      state.lastUserAddressData = data;
       if (addressType === "INVOICE") state.lastInvoiceAddresses = data;
       else replaceResidential(state, data);
     },
@@ -86,13 +113,57 @@ export const addressSlice = createSlice({
       state.isLoadingLastUserAddresses = false;
     },
 
-    setIsLoadingDeleteAddress(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingDeleteAddress = payload;
+    setIsLoadingCreateUserAddress: set("isLoadingCreateUserAddress"),
+    setCreateUserAddressData(state, { payload }: PayloadAction<unknown>) {
+      state.createUserAddressData = payload;
+      state.errorCreateUserAddress = null;
     },
-    setErrorDeleteAddress(state, { payload }: PayloadAction<string | null>) {
+    setErrorCreateUserAddress(state, { payload }: PayloadAction<string>) {
+      state.errorCreateUserAddress = payload;
+      state.isLoadingCreateUserAddress = false;
+    },
+    clearCreateUserAddress(state) {
+      state.createUserAddressData = null;
+      state.errorCreateUserAddress = null;
+      state.isLoadingCreateUserAddress = false;
+    },
+
+    setIsLoadingUpdateAddress: set("isLoadingUpdateAddress"),
+    setUpdateAddressData(state, { payload }: PayloadAction<unknown>) {
+      state.updateAddressData = payload;
+      state.errorUpdateAddress = null;
+    },
+    setErrorUpdateAddress(state, { payload }: PayloadAction<string>) {
+      state.errorUpdateAddress = payload;
+      state.isLoadingUpdateAddress = false;
+    },
+    clearUpdateAddress(state) {
+      state.updateAddressData = null;
+      state.errorUpdateAddress = null;
+      state.isLoadingUpdateAddress = false;
+    },
+
+    setIsLoadingDeleteAddress: set("isLoadingDeleteAddress"),
+    setDeleteAddressData(state, { payload }: PayloadAction<unknown>) {
+      state.deleteAddressData = payload;
+      state.errorDeleteAddress = null;
+    },
+    setErrorDeleteAddress(state, { payload }: PayloadAction<string>) {
       state.errorDeleteAddress = payload;
       state.isLoadingDeleteAddress = false;
     },
+    clearDeleteAddress(state) {
+      state.deleteAddressData = null;
+      state.errorDeleteAddress = null;
+      state.isLoadingDeleteAddress = false;
+    },
+    /** Takes a deleted address out of the list that is held. */
+    dropResidentialAddress(state, { payload: id }: PayloadAction<string>) {
+      const book = state.lastResidentialAddresses;
+      if (book) book.addresses = book.addresses.filter((address) => address.id !== id);
+    },
+
+    resetAddressState: () => initialState,
   },
 });
 
@@ -131,8 +202,20 @@ export const {
   appendLastUserAddressesData,
   setErrorLastUserAddresses,
   clearLastUserAddresses,
+  setIsLoadingCreateUserAddress,
+  setCreateUserAddressData,
+  setErrorCreateUserAddress,
+  clearCreateUserAddress,
+  setIsLoadingUpdateAddress,
+  setUpdateAddressData,
+  setErrorUpdateAddress,
+  clearUpdateAddress,
   setIsLoadingDeleteAddress,
+  setDeleteAddressData,
   setErrorDeleteAddress,
+  clearDeleteAddress,
+  dropResidentialAddress,
+  resetAddressState,
 } = addressSlice.actions;
 
 const NONE: Address[] = [];

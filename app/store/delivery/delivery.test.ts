@@ -124,11 +124,12 @@ test("what is available at a place is what a set-up there accepts", async () => 
     });
     const outcomes = [];
     for (const setUp of [app.setupDeliveryQuickCommerce, app.setupDeliveryScheduled]) {
-      outcomes.push(await app.run(setUp(homeAt(position))).catch(({ message }) => message));
+      const outcome = app.run(setUp(homeAt(position)));
+      outcomes.push(await outcome.then(({ kind }) => kind).catch(({ message }) => message));
     }
     expect(outcomes).toEqual([
-      quickDelivery ? undefined : "quick-commerce-not-available",
-      delivery ? undefined : "custom-error",
+      quickDelivery ? "ok" : "quick-commerce-not-available",
+      delivery ? "ok" : "custom-error",
     ]);
   }
   await app.run(app.getUserAddresses("RESIDENTIAL"));
@@ -141,16 +142,16 @@ test("what is available at a place is what a set-up there accepts", async () => 
 test("a set-up that fails raises its flag and leaves the cart alone", async () => {
   const app = await start();
   const title = "logistics-service.delivery-service.quick-commerce-not-available";
-  const cases: [Mishap, string | undefined, string][] = [
+  const cases: [Mishap, string | object, string][] = [
     [{ status: 400, body: { errors: [{}, { title }] } }, "custom-error", "custom-error"],
-    [{ status: 404 }, undefined, "quick-delivery-not-available"],
-    [{ status: 200 }, undefined, "quick-delivery-not-available"],
+    [{ status: 404 }, { kind: "not-found" }, "quick-delivery-not-available"],
+    [{ status: 200 }, { kind: "bad-data" }, "quick-delivery-not-available"],
   ];
   const messageOf = ({ message }: Error) => message;
   for (const [mishap, scheduled, quick] of cases) {
     next({ match: "POST /sales-channel/delivery/", times: 2, ...mishap });
     const home = homeAt(CABALLITO);
-    expect(await app.run(app.setupDeliveryScheduled(home)).catch(messageOf)).toBe(scheduled);
+    expect(await app.run(app.setupDeliveryScheduled(home)).catch(messageOf)).toEqual(scheduled);
     expect(await app.run(app.setupDeliveryQuickCommerce(home)).catch(messageOf)).toBe(quick);
     expect(app.state().logistics).toMatchObject({
       errorDeliverySetup: true,
@@ -159,8 +160,10 @@ test("a set-up that fails raises its flag and leaves the cart alone", async () =
       loadingQuickDeliverySetup: false,
     });
   }
-  expect(app.state().cart.selectedSubCart).toBeNull();
-  expect(app.synced).not.toHaveBeenCalled();
+  // Only the empty answers had the cart read again.
+  expect(calls().filter(({ path }) => path.endsWith("/carts/user-id"))).toHaveLength(2);
+  const card = app.getDeliveryOptionFromSubCart(app.state().cart.selectedSubCart);
+  expect(card?.description).toMatch(/^Avenida Rivadavia 4975/);
 });
 
 test("the address book grows page by page, and ends when the service repeats itself", async () => {
@@ -184,6 +187,39 @@ test("the address book grows page by page, and ends when the service repeats its
   expect(app.book().pagination).toMatchObject({ currentPage: 1, totalElements: 45 });
   await app.run(app.deleteUserAddress(id));
   expect(app.state().address.errorDeleteAddress).toBe("Error al eliminar user address");
+});
+
+test("an address is created, changed and goes out as it came", async () => {
+  const app = await start();
+  const [first = expect.unreachable()] =
+    (await app.run(app.getUserAddresses("RESIDENTIAL")))?.addresses ?? [];
+  const odd = { ...first, id: "7", geoCoordinates: { latitude: "-34.6", longitude: "-58.4" } };
+  next({
+    match: "GET /customer/addresses",
+    times: 1,
+    body: { addresses: [{ ...odd, reference: null, neighborhood: undefined }] },
+  });
+  const [entry = expect.unreachable()] =
+    (await app.run(app.getUserAddresses("RESIDENTIAL")))?.addresses ?? [];
+
+  await app.run(app.createUserAddress({ ...entry, number: "77" }));
+  const sent = calls().at(-1)?.body;
+  expect(sent).toMatchObject({ number: "77", geoCoordinates: odd.geoCoordinates });
+  expect(sent).not.toHaveProperty("reference");
+  expect(sent).not.toHaveProperty("neighborhood");
+  expect(app.state().address.createUserAddressData).toMatchObject({ number: "77" });
+
+  await app.run(app.updateUserAddress({ ...first, number: "78" }));
+  expect(await app.run(app.updateUserAddress(entry))).toBeNull();
+  expect(app.state().address).toMatchObject({
+    errorUpdateAddress: "Error al actualizar user address",
+    isLoadingUpdateAddress: false,
+    updateAddressData: { number: "78" },
+  });
+  await app.run(app.getUserAddresses("RESIDENTIAL"));
+  const numbers = app.book().addresses.map(({ number }) => number);
+  expect(numbers).toEqual(expect.arrayContaining(["77", "78"]));
+  expect(numbers).toHaveLength(3);
 });
 
 test("groceries ship only near a store, electronics anywhere", async () => {

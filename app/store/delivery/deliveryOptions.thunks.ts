@@ -1,6 +1,12 @@
 import { deliveryOptionsApi } from "@/services/delivery/DeliveryOptionsApi";
-import { setDeliveryOptions, setError, setIsLoading } from "@/store/delivery/deliveryOptions";
+import {
+  clearDeliveryOptions,
+  setDeliveryOptions,
+  setError,
+  setIsLoading,
+} from "@/store/delivery/deliveryOptions";
 import { untilLogout } from "@/store/lateAnswers";
+import type { AppThunk } from "@/store/store";
 
 /** Gives nothing after a failure, which stays in the slice. */
 export const fetchDeliveryOptionsAvailable = (longitude: string, latitude: string) =>
@@ -15,3 +21,7 @@ export const fetchDeliveryOptionsAvailable = (longitude: string, latitude: strin
     send(setIsLoading(false));
     return result.data;
   });
+
+export const clearDeliveryOptionsData = (): AppThunk => (dispatch) => {
+  dispatch(clearDeliveryOptions());
+};

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { DeliveryAvailability } from "@/services/delivery/types";
+import { setterFor } from "@/store/setterFor";
 
 type DeliveryOptionsState = {
   deliveryOptions: DeliveryAvailability | null;
@@ -19,9 +20,7 @@ export const deliveryOptionsSlice = createSlice({
   name: "deliveryOptions",
   initialState,
   reducers: {
-    setIsLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isLoading = payload;
-    },
+    setIsLoading: setterFor<DeliveryOptionsState>()("isLoading"),
     setDeliveryOptions(state, { payload }: PayloadAction<DeliveryAvailability>) {
       state.deliveryOptions = payload;
       state.fetched = true;
@@ -32,7 +31,9 @@ export const deliveryOptionsSlice = createSlice({
       state.isLoading = false;
       state.fetched = false;
     },
+    clearDeliveryOptions: () => initialState,
   },
 });
 
-export const { setIsLoading, setDeliveryOptions, setError } = deliveryOptionsSlice.actions;
+export const { setIsLoading, setDeliveryOptions, setError, clearDeliveryOptions } =
+  deliveryOptionsSlice.actions;

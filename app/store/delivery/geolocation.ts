@@ -1,13 +1,15 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { DeliveryOptionId } from "@/services/delivery/types";
+import { setterFor } from "@/store/setterFor";
 
-type GeolocationState = {
+type PlaceState = {
   /** Name of the chosen delivery place. */
   branchSelected: string | null;
   /** The option with which the set-up goes on once the customer has an address for the shop. */
-  interruptedOption: string | null;
+  interruptedOption: DeliveryOptionId | null;
 };
 
-const initialState: GeolocationState = { branchSelected: null, interruptedOption: null };
+const initialState: PlaceState = { branchSelected: null, interruptedOption: null };
 
 export const geolocationSlice = createSlice({
   name: "geolocation",
@@ -16,10 +18,12 @@ export const geolocationSlice = createSlice({
     setBranchSelected(state, { payload }: PayloadAction<string | { name: string }>) {
       state.branchSelected = typeof payload === "string" ? payload : payload.name;
     },
-    setInterruptedOption(state, { payload }: PayloadAction<string | null>) {
-      state.interruptedOption = payload;
+    clearBranchSelected(state) {
+      state.branchSelected = null;
     },
+    setInterruptedOption: setterFor<PlaceState>()("interruptedOption"),
   },
 });
 
-export const { setBranchSelected, setInterruptedOption } = geolocationSlice.actions;
+export const { setBranchSelected, clearBranchSelected, setInterruptedOption } =
+  geolocationSlice.actions;

@@ -1,7 +1,9 @@
 import { nanoid } from "@reduxjs/toolkit";
+import type { SalesChannel } from "@/services/cart/types";
 import { logisticsApi, refusalTitles } from "@/services/delivery/LogisticsApi";
+import type { Place } from "@/services/delivery/placeKey";
 import type { DeliverySetupRequest, ShippingEstimateRequest } from "@/services/delivery/types";
-import type { Problem } from "@/services/http/problems";
+import { changePlace, PlaceError } from "@/store/delivery/changePlace";
 import {
   setDeliverySetup,
   setErrorDeliverySetup,
@@ -14,36 +16,48 @@ import {
   setQuickDeliverySetup,
   setShippingEstimate,
 } from "@/store/delivery/logistics";
-import { moveCart } from "@/store/delivery/moveCart";
 import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 
 const NO_QUICK_DELIVERY = "logistics-service.delivery-service.quick-commerce-not-available";
 
-type OnProblem = (problem: Problem) => void;
+function homeOf(request: DeliverySetupRequest, salesChannel: SalesChannel): Place {
+  return {
+    salesChannel,
+    regionCustomData: { selectedDeliveryChannel: "delivery" },
+    shippingAddresses: [request.shippingAddress],
+  };
+}
 
-/** Rejects when the service refuses the address; any other failure only raises the error flag. */
-export const setupDeliveryScheduled = (request: DeliverySetupRequest, onProblem?: OnProblem) =>
+/** Rejects when the service refuses the address; any other failure is in the result. */
+export const setupDeliveryScheduled = (request: DeliverySetupRequest) =>
   untilLogout(async (send) => {
     send(setLoadingDeliverySetup(true));
-    const result = await moveCart(send, () => logisticsApi.setupDeliveryScheduled(request));
-    if (result.kind === "ok") return send(setDeliverySetup(result.data));
-    send(setErrorDeliverySetup(true));
-    onProblem?.(result);
-    if (result.kind === "custom-error") throw new Error("custom-error");
+    const result = await changePlace(send, homeOf(request, "SCHEDULED"), () =>
+      logisticsApi.setupDeliveryScheduled(request),
+    );
+    send(result.kind === "ok" ? setDeliverySetup(result.data) : setErrorDeliverySetup(true));
+    if (result.kind === "custom-error") throw new PlaceError("custom-error", result);
+    return result;
   });
 
 /** Rejects after every failure, with a message that tells them apart. */
-export const setupDeliveryQuickCommerce = (request: DeliverySetupRequest, onProblem?: OnProblem) =>
+export const setupDeliveryQuickCommerce = (request: DeliverySetupRequest) =>
   untilLogout(async (send) => {
     send(setLoadingQuickDeliverySetup(true));
-    const result = await moveCart(send, () => logisticsApi.setupDeliveryQuickCommerce(request));
-    if (result.kind === "ok") return send(setQuickDeliverySetup(result.data));
+    const result = await changePlace(send, homeOf(request, "IMMEDIATE"), () =>
+      logisticsApi.setupDeliveryQuickCommerce(request),
+    );
+    if (result.kind === "ok") {
+      send(setQuickDeliverySetup(result.data));
+      return result;
+    }
     send(setErrorQuickDeliverySetup(true));
-    onProblem?.(result);
-    if (result.kind !== "custom-error") throw new Error("quick-delivery-not-available");
+    if (result.kind !== "custom-error") {
+      throw new PlaceError("quick-delivery-not-available", result);
+    }
     const isOutOfReach = refusalTitles(result)[0] === NO_QUICK_DELIVERY;
-    throw new Error(isOutOfReach ? "quick-commerce-not-available" : "custom-error");
+    throw new PlaceError(isOutOfReach ? "quick-commerce-not-available" : "custom-error", result);
   });
 
 /** Rejects when the service refuses the request; any other failure only raises the error flag. */

@@ -64,6 +64,16 @@ export const logisticsSlice = createSlice({
       state.errorQuickDeliverySetup = payload;
       state.loadingQuickDeliverySetup = false;
     },
+    clearDeliverySetup(state) {
+      state.deliverySetup = null;
+      state.loadedDeliverySetup = false;
+      state.errorDeliverySetup = false;
+      state.loadingDeliverySetup = false;
+      state.quickDeliverySetup = null;
+      state.loadedQuickDeliverySetup = false;
+      state.errorQuickDeliverySetup = false;
+      state.loadingQuickDeliverySetup = false;
+    },
 
     setEstimateSignature: set("estimateSignature"),
     setLoadingShippingEstimate: set("loadingShippingEstimate"),
@@ -85,6 +95,8 @@ export const logisticsSlice = createSlice({
       state.errorShippingEstimate = false;
       state.loadingShippingEstimate = false;
     },
+
+    resetLogisticsState: () => initialState,
   },
 });
 
@@ -95,9 +107,11 @@ export const {
   setLoadingQuickDeliverySetup,
   setQuickDeliverySetup,
   setErrorQuickDeliverySetup,
+  clearDeliverySetup,
   setEstimateSignature,
   setLoadingShippingEstimate,
   setShippingEstimate,
   setErrorShippingEstimate,
   clearShippingEstimate,
+  resetLogisticsState,
 } = logisticsSlice.actions;

@@ -1,7 +1,11 @@
 import { pickUpPointsApi as api } from "@/services/delivery/PickUpPointsApi";
+import type { Place } from "@/services/delivery/placeKey";
 import type { ChosenPickupPoint } from "@/services/delivery/types";
-import { moveCart } from "@/store/delivery/moveCart";
+import { changePlace } from "@/store/delivery/changePlace";
 import {
+  clearPreviousStoresPickupPoints,
+  clearQuickPickupPoints,
+  clearScheduledPickupPoints,
   setErrorPreviousStores,
   setErrorQuick,
   setErrorScheduled,
@@ -13,8 +17,10 @@ import {
   setScheduledPickupPoints,
 } from "@/store/delivery/pickupPoints";
 import { untilLogout } from "@/store/lateAnswers";
+import type { AppThunk } from "@/store/store";
 
 const scheduled = {
+  salesChannel: "SCHEDULED",
   search: "getScheduledPickUpPoints",
   post: "postScheduledPickUpPoint",
   setIsLoading: setIsLoadingScheduled,
@@ -24,6 +30,7 @@ const scheduled = {
 } as const;
 
 const quick = {
+  salesChannel: "IMMEDIATE",
   search: "getQuickPickUpPoints",
   post: "postQuickPickUpPoint",
   setIsLoading: setIsLoadingQuick,
@@ -48,14 +55,20 @@ const searchIn = (channel: Channel) => (longitude: string, latitude: string) =>
     return result.data;
   });
 
-/** Only the channel's error in the slice tells of a failure. */
+/** Never rejects: a failure is in the result and in the slice. */
 const chooseIn = (channel: Channel) => (point: ChosenPickupPoint) =>
   untilLogout(async (send) => {
     send(channel.setError(null));
     send(channel.setIsLoading(true));
-    const result = await moveCart(send, () => api[channel.post](point));
-    if (result.kind !== "ok") return send(channel.setError(channel.postError));
-    send(channel.setIsLoading(false));
+    const { street, number, complement, city } = point;
+    const place: Place = {
+      salesChannel: channel.salesChannel,
+      regionCustomData: { selectedDeliveryChannel: "pickup-in-point" },
+      shippingAddresses: [{ street, number, complement, city }],
+    };
+    const result = await changePlace(send, place, () => api[channel.post](point));
+    send(channel.setError(result.kind === "ok" ? null : channel.postError));
+    return result;
   });
 
 export const fetchScheduledPickupPoints = searchIn(scheduled);
@@ -76,3 +89,15 @@ export const fetchPreviousStoresPickupPoints = () =>
     send(setIsLoadingPreviousStores(false));
     return result.data;
   });
+
+export const clearScheduledPickupPointsData = (): AppThunk => (dispatch) => {
+  dispatch(clearScheduledPickupPoints());
+};
+
+export const clearQuickPickupPointsData = (): AppThunk => (dispatch) => {
+  dispatch(clearQuickPickupPoints());
+};
+
+export const clearPreviousStoresPickupPointsData = (): AppThunk => (dispatch) => {
+  dispatch(clearPreviousStoresPickupPoints());
+};

@@ -49,6 +49,12 @@ export const pickupPointsSlice = createSlice({
       state.isLoadingScheduled = false;
       state.fetchedScheduledPickupPoints = false;
     },
+    clearScheduledPickupPoints(state) {
+      state.scheduledPickupPoints = null;
+      state.errorScheduled = null;
+      state.fetchedScheduledPickupPoints = false;
+      state.isLoadingScheduled = false;
+    },
 
     setIsLoadingQuick: set("isLoadingQuick"),
     setQuickPickupPoints(state, { payload }: PayloadAction<PickupPointList>) {
@@ -60,6 +66,12 @@ export const pickupPointsSlice = createSlice({
       state.errorQuick = payload;
       state.isLoadingQuick = false;
       state.fetchedQuickPickupPoints = false;
+    },
+    clearQuickPickupPoints(state) {
+      state.quickPickupPoints = null;
+      state.errorQuick = null;
+      state.fetchedQuickPickupPoints = false;
+      state.isLoadingQuick = false;
     },
 
     setIsLoadingPreviousStores: set("isLoadingPreviousStores"),
@@ -73,6 +85,14 @@ export const pickupPointsSlice = createSlice({
       state.isLoadingPreviousStores = false;
       state.fetchedPreviousStoresPickupPoints = false;
     },
+    clearPreviousStoresPickupPoints(state) {
+      state.previousStoresPickupPoints = null;
+      state.errorPreviousStores = null;
+      state.fetchedPreviousStoresPickupPoints = false;
+      state.isLoadingPreviousStores = false;
+    },
+
+    resetPickupPointsState: () => initialState,
   },
 });
 
@@ -80,10 +100,14 @@ export const {
   setIsLoadingScheduled,
   setScheduledPickupPoints,
   setErrorScheduled,
+  clearScheduledPickupPoints,
   setIsLoadingQuick,
   setQuickPickupPoints,
   setErrorQuick,
+  clearQuickPickupPoints,
   setIsLoadingPreviousStores,
   setPreviousStoresPickupPoints,
   setErrorPreviousStores,
+  clearPreviousStoresPickupPoints,
+  resetPickupPointsState,
 } = pickupPointsSlice.actions;

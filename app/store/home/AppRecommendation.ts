@@ -40,6 +40,7 @@ export const appRecommendationSlice = createSlice({
     setHasFetchedVoucher: setter("hasFetchedVoucher"),
     setHasfetchedCode: setter("hasFetchedCode"),
     setReferalCode: setter("code"),
+    resetRecommendationState: () => initialState,
   },
 });
 
@@ -52,4 +53,5 @@ export const {
   setHasFetchedVoucher,
   setHasfetchedCode,
   setReferalCode,
+  resetRecommendationState,
 } = appRecommendationSlice.actions;

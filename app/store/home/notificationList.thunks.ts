@@ -15,6 +15,7 @@ import { load, save } from "@/utils/storage";
 
 const { USER_INFO } = Constants.ASYNC_STORAGE;
 
+/** Whether the list came. */
 export const getNotications = () =>
   untilLogout(async (send) => {
     send(setIsLoadingNotifications(true));
@@ -28,6 +29,7 @@ export const getNotications = () =>
     }
     send(setErrorNotification(result.kind !== "ok"));
     send(setIsLoadingNotifications(false));
+    return result.kind === "ok";
   });
 
 /** Marks all as read; the user carries the instant, on the phone too. */

@@ -1,7 +1,11 @@
 import { InformativePopUpApi } from "@/services/home/InformativePopUpApi";
-import { clearPopUp, setIsLoadingPopUp, setPopUpSuccess } from "@/store/home/popUps";
+import { mayHaveHappened } from "@/services/http/problems";
+import { clearPopUp, setIsLoadingPopUp, setPopUpError, setPopUpSuccess } from "@/store/home/popUps";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
+
+const NOT_FOUND = "Failed to fetch active pop-up";
+const UNANSWERED = "An error occurred while fetching active pop-up";
 
 /** A failure counts as no pop-up: nobody is told about one they might have seen. */
 export function getActivePopUP(isAuth = false): AppThunk<Promise<void>> {
@@ -10,6 +14,12 @@ export function getActivePopUP(isAuth = false): AppThunk<Promise<void>> {
     dispatch(setIsLoadingPopUp(true));
     const result = await new InformativePopUpApi().getActivePopUP(isAuth);
     if (session !== sessionNumber() || isAuth !== getState().auth.isAuth) return;
-    dispatch(result.kind === "ok" && result.data ? setPopUpSuccess(result.data) : clearPopUp());
+    if (result.kind === "ok" && result.data) {
+      dispatch(setPopUpSuccess(result.data));
+    } else {
+      dispatch(clearPopUp());
+      dispatch(setPopUpError(mayHaveHappened(result) ? UNANSWERED : NOT_FOUND));
+    }
+    dispatch(setIsLoadingPopUp(false));
   };
 }

@@ -1,9 +1,20 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { InformativePopUp } from "@/services/home/types";
 
-type PopUpState = { popUp: InformativePopUp | null; isLoading: boolean };
+type PopUpState = {
+  popUp: InformativePopUp | null;
+  isLoading: boolean;
+  /** Why the last load failed, until the next one starts or this one is over. */
+  error: string | null;
+  fetchedPopUp: boolean;
+};
 
-const initialState: PopUpState = { popUp: null, isLoading: false };
+const initialState: PopUpState = {
+  popUp: null,
+  isLoading: false,
+  error: null,
+  fetchedPopUp: false,
+};
 
 export const popUpsSlice = createSlice({
   name: "informativePopUp",
@@ -11,13 +22,20 @@ export const popUpsSlice = createSlice({
   reducers: {
     setIsLoadingPopUp(state, { payload }: PayloadAction<boolean>) {
       state.isLoading = payload;
+      state.error = null;
     },
     setPopUpSuccess: (_state, { payload }: PayloadAction<InformativePopUp>) => ({
+      ...initialState,
       popUp: payload,
-      isLoading: false,
+      fetchedPopUp: true,
     }),
+    setPopUpError(state, { payload }: PayloadAction<string>) {
+      state.isLoading = false;
+      state.error = payload;
+    },
     clearPopUp: () => initialState,
   },
 });
 
-export const { setIsLoadingPopUp, setPopUpSuccess, clearPopUp } = popUpsSlice.actions;
+export const { setIsLoadingPopUp, setPopUpSuccess, setPopUpError, clearPopUp } =
+  popUpsSlice.actions;

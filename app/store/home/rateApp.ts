@@ -1,9 +1,28 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { SurveyAnswer, SurveyQuestion } from "@/services/home/types";
+import { setterFor } from "@/store/setterFor";
 
 export type RateAppStatus = "ok" | "error";
 
-/** How the last sending of a response ended. */
-const initialState: { rateAppStatus: RateAppStatus | null } = { rateAppStatus: null };
+type RateAppState = {
+  /** How the last sending of a response ended. */
+  rateAppStatus: RateAppStatus | null;
+  /** Up from each sending until somebody lowers it. */
+  showToast: boolean;
+  questions: SurveyQuestion[];
+  answers: SurveyAnswer[];
+  isLoading: boolean;
+};
+
+const initialState: RateAppState = {
+  rateAppStatus: null,
+  showToast: false,
+  questions: [],
+  answers: [],
+  isLoading: false,
+};
+
+const set = setterFor<RateAppState>();
 
 export const rateAppSlice = createSlice({
   name: "rateapp",
@@ -11,8 +30,16 @@ export const rateAppSlice = createSlice({
   reducers: {
     setRateAppStatus(state, { payload }: PayloadAction<RateAppStatus>) {
       state.rateAppStatus = payload;
+      state.showToast = true;
     },
+    resetToast(state) {
+      state.showToast = false;
+    },
+    setQuestions: set("questions"),
+    setAnswers: set("answers"),
+    setIsLoading: set("isLoading"),
   },
 });
 
-export const { setRateAppStatus } = rateAppSlice.actions;
+export const { setRateAppStatus, resetToast, setQuestions, setAnswers, setIsLoading } =
+  rateAppSlice.actions;

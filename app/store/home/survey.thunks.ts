@@ -1,11 +1,12 @@
 import { RateAppApi } from "@/services/home/RateAppApi";
 import { SurveyApi } from "@/services/home/SurveyApi";
-import type { SurveyResponse } from "@/services/home/types";
+import type { Survey, SurveyResponse } from "@/services/home/types";
 import { setIsLoading } from "@/store/core/app";
 import { type RateAppStatus, setRateAppStatus } from "@/store/home/rateApp";
 import {
   addUserResponse,
   setActiveSurvey,
+  setAnswers,
   setIsLoadingSurvey,
   setSurveyError,
 } from "@/store/home/survey";
@@ -18,8 +19,17 @@ export function fetchActiveSurvey(): AppThunk<Promise<void>> {
     dispatch(setIsLoadingSurvey(true));
     const result = await new SurveyApi().getSurveyStatus();
     if (result.kind !== "ok") dispatch(setSurveyError("Error fetching active survey."));
-    else if (result.data) dispatch(setActiveSurvey(result.data));
+    else if (!result.data) dispatch(setSurveyError("No survey is active."));
+    else dispatch(takeSurvey(result.data));
     dispatch(setIsLoadingSurvey(false));
+  };
+}
+
+function takeSurvey(survey: Survey): AppThunk {
+  return (dispatch) => {
+    dispatch(setActiveSurvey(survey));
+    const [first] = survey.questions;
+    dispatch(first ? setAnswers(first.answers) : setSurveyError("The survey has no question."));
   };
 }
 

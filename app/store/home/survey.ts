@@ -1,9 +1,13 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { Survey } from "@/services/home/types";
+import type { Survey, SurveyAnswer, SurveyQuestion } from "@/services/home/types";
 import { setterFor } from "@/store/setterFor";
 
 type SurveyState = {
+  surveyById: Survey[];
   activeSurvey: Survey | null;
+  questions: SurveyQuestion[];
+  /** Those of the first question, the only one that is asked. */
+  answers: SurveyAnswer[];
   isLoadingSurvey: boolean;
   /** The back end has accepted a response. */
   hasRespondedToSurvey: boolean;
@@ -12,7 +16,10 @@ type SurveyState = {
 };
 
 const initialState: SurveyState = {
+  surveyById: [],
   activeSurvey: null,
+  questions: [],
+  answers: [],
   isLoadingSurvey: false,
   hasRespondedToSurvey: false,
   fetchedSurvey: false,
@@ -27,16 +34,41 @@ export const surveySlice = createSlice({
   reducers: {
     setActiveSurvey(state, { payload }: PayloadAction<Survey>) {
       state.activeSurvey = payload;
+      state.questions = payload.questions;
       state.hasRespondedToSurvey = false;
       state.fetchedSurvey = true;
     },
+    setQuestions: set("questions"),
+    setAnswers: set("answers"),
     setIsLoadingSurvey: set("isLoadingSurvey"),
     setSurveyError: set("errorSurvey"),
     addUserResponse(state) {
       state.hasRespondedToSurvey = true;
     },
+    setSurveys: set("surveyById"),
+    addSurvey(state, { payload }: PayloadAction<Survey>) {
+      const place = state.surveyById.findIndex(({ id }) => id === payload.id);
+      if (place < 0) state.surveyById.push(payload);
+      else state.surveyById[place] = payload;
+    },
+    /** What was fetched once is not fetched again. */
+    resetSurveyState(state) {
+      state.activeSurvey = null;
+      state.questions = [];
+      state.isLoadingSurvey = false;
+      state.hasRespondedToSurvey = false;
+    },
   },
 });
 
-export const { setActiveSurvey, setIsLoadingSurvey, setSurveyError, addUserResponse } =
-  surveySlice.actions;
+export const {
+  setActiveSurvey,
+  setQuestions,
+  setAnswers,
+  setIsLoadingSurvey,
+  setSurveyError,
+  addUserResponse,
+  setSurveys,
+  addSurvey,
+  resetSurveyState,
+} = surveySlice.actions;

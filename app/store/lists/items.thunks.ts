@@ -1,5 +1,6 @@
 import { PRODUCT_STATUS } from "@/config/constants/shoppingLists";
 import { ScannerApi } from "@/services/branches/ScannerApi";
+import { isRefusal } from "@/services/http/problems";
 import { ShopListApi } from "@/services/lists/ShopListApi";
 import type { ItemChanges } from "@/services/lists/types";
 import { setIsLoadingScanner } from "@/store/branches/scanner";
@@ -94,10 +95,10 @@ export const listProductScannerShopList =
         send(setIsLoadingScanner(true));
         const found = await new ScannerApi().getScannerProductScanner(ean);
         send(setIsLoadingScanner(false));
-        if (found.kind === "ok") send(setIsAddingNewProduct(false));
-        const isAdded =
-          found.kind === "ok" && (await dispatch(addProductToList(listId, found.data)));
-        if (!isAdded) send(setErrorScanning(true));
+        if (found.kind !== "ok") return send(setErrorScanning(isRefusal(found)));
+        send(setIsAddingNewProduct(false));
+        const isAdded = await dispatch(addProductToList(listId, found.product.art_description));
+        if (!isAdded) send(setErrorScanning(false));
       }),
     );
   };

@@ -21,9 +21,9 @@ type ShopListState = {
   isAddingNewProduct: boolean;
   /** Means the same to the price scanner. */
   isScanningInfo: boolean;
-  /** A scanned code added nothing. */
+  /** A scanned code is that of no product. */
   errorScanning: boolean;
-  /** The user has still to be told of it. */
+  /** The user has still to be told so or, without `errorScanning`, that adding it failed. */
   showToast: boolean;
 };
 

@@ -18,10 +18,12 @@ const { ECOMMERCE_FLOW_MODE, USER_INFO } = Constants.ASYNC_STORAGE;
 
 const REFUSED = "the phone did not store it";
 
+const isFlowMode = (mode: unknown): mode is FlowMode => mode === "full" || mode === "profile";
+
 /** The way that the user was on when the phone last knew; it outlives a visit to the mailbox. */
 export async function readFlowMode(): Promise<FlowMode | undefined> {
   const mode = await load(ECOMMERCE_FLOW_MODE);
-  return mode === "full" || mode === "profile" ? mode : undefined;
+  return isFlowMode(mode) ? mode : undefined;
 }
 
 /** Leads into the online shop; who has no address for it yet chooses one in the e-mail sheet. */

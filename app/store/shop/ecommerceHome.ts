@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { Problem } from "@/services/http/problems";
 import type { BankPromotion, HomeContent, HomeProducts } from "@/services/shop/types";
 
 /** A reload that fails keeps what was loaded, beside its error flag. */
@@ -36,14 +35,18 @@ const initialState: EcommerceHomeState = {
   loadingBankPromotions: false,
 };
 
+/** Up, unless it is told to fall. */
+type Flag = PayloadAction<boolean | undefined>;
+
 export const ecommerceHomeSlice = createSlice({
   name: "ecommerceHome",
   initialState,
   reducers: {
-    setLoadingEcommerceHome(state) {
-      state.loadingEcommerceHome = true;
-      state.isSessionRefused = false;
+    setLoadingEcommerceHome(state, { payload = true }: Flag) {
+      state.loadingEcommerceHome = payload;
+      if (!payload) return;
       state.errorEcommerceHome = false;
+      state.isSessionRefused = false;
     },
     setEcommerceHome(state, { payload }: PayloadAction<HomeContent>) {
       state.ecommerceHome = payload;
@@ -51,14 +54,16 @@ export const ecommerceHomeSlice = createSlice({
       state.errorEcommerceHome = false;
       state.loadingEcommerceHome = false;
     },
-    setErrorEcommerceHome(state, { payload }: PayloadAction<Problem["kind"] | undefined>) {
-      state.isSessionRefused = payload === "forbidden";
-      state.errorEcommerceHome = true;
+    setErrorEcommerceHome(state, { payload = true }: Flag) {
+      state.errorEcommerceHome = payload;
       state.loadingEcommerceHome = false;
     },
-    setLoadingEcommerceHomeProducts(state) {
-      state.loadingEcommerceHomeProducts = true;
-      state.errorEcommerceHomeProducts = false;
+    setIsSessionRefused(state, { payload }: PayloadAction<boolean>) {
+      state.isSessionRefused = payload;
+    },
+    setLoadingEcommerceHomeProducts(state, { payload = true }: Flag) {
+      state.loadingEcommerceHomeProducts = payload;
+      if (payload) state.errorEcommerceHomeProducts = false;
     },
     setEcommerceHomeProducts(state, { payload }: PayloadAction<HomeProducts>) {
       state.ecommerceHomeProducts = payload;
@@ -66,13 +71,13 @@ export const ecommerceHomeSlice = createSlice({
       state.errorEcommerceHomeProducts = false;
       state.loadingEcommerceHomeProducts = false;
     },
-    setErrorEcommerceHomeProducts(state) {
-      state.errorEcommerceHomeProducts = true;
+    setErrorEcommerceHomeProducts(state, { payload = true }: Flag) {
+      state.errorEcommerceHomeProducts = payload;
       state.loadingEcommerceHomeProducts = false;
     },
-    setLoadingBankPromotions(state) {
-      state.loadingBankPromotions = true;
-      state.errorBankPromotions = false;
+    setLoadingBankPromotions(state, { payload = true }: Flag) {
+      state.loadingBankPromotions = payload;
+      if (payload) state.errorBankPromotions = false;
     },
     setBankPromotions(state, { payload }: PayloadAction<BankPromotion[]>) {
       state.bankPromotions = payload;
@@ -80,9 +85,15 @@ export const ecommerceHomeSlice = createSlice({
       state.errorBankPromotions = false;
       state.loadingBankPromotions = false;
     },
-    setErrorBankPromotions(state) {
-      state.errorBankPromotions = true;
+    setErrorBankPromotions(state, { payload = true }: Flag) {
+      state.errorBankPromotions = payload;
       state.loadingBankPromotions = false;
+    },
+    clearEcommerceHome(state) {
+      state.ecommerceHome = null;
+      state.loadedEcommerceHome = false;
+      state.errorEcommerceHome = false;
+      state.loadingEcommerceHome = false;
     },
     clearEcommerceHomeProducts(state) {
       state.ecommerceHomeProducts = null;
@@ -90,6 +101,22 @@ export const ecommerceHomeSlice = createSlice({
       state.errorEcommerceHomeProducts = false;
       state.loadingEcommerceHomeProducts = false;
     },
+    clearBankPromotions(state) {
+      state.bankPromotions = [];
+      state.loadedBankPromotions = false;
+      state.errorBankPromotions = false;
+      state.loadingBankPromotions = false;
+    },
+    clearErrorEcommerceHome(state) {
+      state.errorEcommerceHome = false;
+    },
+    clearErrorEcommerceHomeProducts(state) {
+      state.errorEcommerceHomeProducts = false;
+    },
+    clearErrorBankPromotions(state) {
+      state.errorBankPromotions = false;
+    },
+    resetEcommerceHomeState: () => initialState,
   },
 });
 
@@ -97,11 +124,18 @@ export const {
   setLoadingEcommerceHome,
   setEcommerceHome,
   setErrorEcommerceHome,
+  setIsSessionRefused,
   setLoadingEcommerceHomeProducts,
   setEcommerceHomeProducts,
   setErrorEcommerceHomeProducts,
   setLoadingBankPromotions,
   setBankPromotions,
   setErrorBankPromotions,
+  clearEcommerceHome,
   clearEcommerceHomeProducts,
+  clearBankPromotions,
+  clearErrorEcommerceHome,
+  clearErrorEcommerceHomeProducts,
+  clearErrorBankPromotions,
+  resetEcommerceHomeState,
 } = ecommerceHomeSlice.actions;

@@ -1,8 +1,5 @@
-import { CartApi } from "@/services/cart/CartApi";
 import { ADDRESS_TYPES } from "@/services/delivery/types";
-import { setCartData } from "@/store/cart/cart";
-import { syncCartContextToParent } from "@/store/cart/cart.thunks";
-import { afterCartWrites } from "@/store/cart/cartCalls";
+import { fetchCartByToken } from "@/store/cart/cart.thunks";
 import { getMegaMenu, getTopSearches } from "@/store/catalog/catalog.thunks";
 import { getUserAddresses } from "@/store/delivery/address.thunks";
 import { fetchPreviousStoresPickupPoints } from "@/store/delivery/pickupPoints.thunks";
@@ -39,16 +36,6 @@ export function loadMissingProducts(): AppThunk {
   };
 }
 
-/** Product cards work on the whole cart, whichever part of it was open last. */
-export function returnToParentCart(): Thunk {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    const outcome = await dispatch(syncCartContextToParent());
-    const broughtCart = syncCartContextToParent.fulfilled.match(outcome) && outcome.payload;
-    if (!broughtCart && session === sessionNumber()) await dispatch(readCart());
-  };
-}
-
 export function refreshHome(): Thunk {
   return async (dispatch) => {
     const session = sessionNumber();
@@ -58,7 +45,7 @@ export function refreshHome(): Thunk {
       dispatch(getMegaMenu()),
       dispatch(getTrackingOverview()),
     ]);
-    if (session === sessionNumber()) await dispatch(readCart());
+    if (session === sessionNumber()) await dispatch(fetchCartByToken());
   };
 }
 
@@ -72,18 +59,6 @@ export function retryHome(): Thunk {
       await dispatch(getEcommerceLogin(address));
     }
     if (session === sessionNumber()) await dispatch(refreshHome());
-  };
-}
-
-function readCart(): Thunk {
-  return async (dispatch, getState) => {
-    const answer = await afterCartWrites(() => new CartApi().getCartByToken());
-    if (!answer) return;
-    if (answer.kind !== "ok") return console.warn("[HOME] Error getting cart:", answer.kind);
-    // A slow refresh may end after the shopper has opened one part of the cart.
-    const { parentCart, selectedSubCart } = getState().cart;
-    const isPart = answer.data.id === selectedSubCart?.id && answer.data.id !== parentCart?.id;
-    if (!isPart) dispatch(setCartData(answer.data));
   };
 }
 

@@ -15,9 +15,10 @@ export type ProductCarousel = {
   products: Product[];
   /** The cluster that holds all of its products. */
   categoryId: string;
-  isNorvaleCollection: boolean;
-  shouldHaveBlueBackground: boolean;
   hasBenefits: boolean;
+  /** These two are for the home alone. */
+  isNorvaleCollection?: boolean;
+  shouldHaveBlueBackground?: boolean;
 };
 
 const content = ({ ecommerceHome }: RootState) => ecommerceHome.ecommerceHome;
@@ -34,9 +35,7 @@ function activeVariants<Variant extends { active: boolean }>(groups: Entry<Varia
   return groups.filter(isActive).flatMap(({ variants }) => variants.filter(isActive));
 }
 
-export const selectHeroBanners = createSelector(content, (home) =>
-  (home?.hero[0]?.variants ?? []).filter(isActive).sort(byOrder),
-);
+export const selectHeroBanners = createSelector(content, (home) => home?.hero[0]?.variants ?? []);
 
 export const selectChips = createSelector(content, (home) =>
   activeVariants(home?.chips).sort(byOrder),
@@ -62,7 +61,15 @@ export const selectCarousels = createSelector(products, (home) => {
     .slice(0, HOME_CAROUSELS)
     .map(({ variants: [first] }) => (first?.products.length ? first : null));
   const shown = variants.filter((variant) => variant !== null);
-  return variants.map((variant) => variant && carouselOf(variant, shown.indexOf(variant)));
+  const ownBrand = normalizeText(translate("home.norvaleCollection"));
+  return variants.map(
+    (variant) =>
+      variant && {
+        ...carouselOf(variant),
+        isNorvaleCollection: normalizeText(variant.title).includes(ownBrand),
+        shouldHaveBlueBackground: shown.indexOf(variant) % 2 === 0,
+      },
+  );
 });
 
 export const selectValuePropositions = createSelector(products, (home) =>
@@ -79,19 +86,12 @@ export const selectPromoSections = createSelector(products, (home) => ({
   banners: bySlot(home?.promotionsBanner).flatMap(({ variants }) => variants.find(isActive) ?? []),
   carousels: activeVariants(bySlot(home?.productCarousels))
     .filter((variant) => variant.products.length > 0)
-    .map(carouselOf),
+    .map((variant) => carouselOf(variant)),
 }));
 
-function carouselOf({ title, products, categoryId }: CarouselVariant, position: number) {
-  const ownBrand = normalizeText(translate("home.norvaleCollection"));
-  return {
-    title,
-    products,
-    categoryId,
-    isNorvaleCollection: normalizeText(title).includes(ownBrand),
-    shouldHaveBlueBackground: position % 2 === 0,
-    hasBenefits: products.some(({ benefits }) => benefits.length > 0),
-  } satisfies ProductCarousel;
+function carouselOf({ title, products, categoryId }: CarouselVariant): ProductCarousel {
+  const hasBenefits = products.some(({ benefits }) => benefits.length > 0);
+  return { title, products, categoryId, hasBenefits };
 }
 
 // A section waits only while it has nothing to show: during a reload its old content stays.

@@ -23,6 +23,7 @@ export const benefits = {
   "favoriteScreen.yourFavorite": "Tu Favorito de la semana",
   "favoriteScreen.selectCategory": "Elegí tu favorito de la semana",
   "favoriteScreen.showAllCategories": "Ver todas las categorías",
+  "favoriteDetailScreen.header": "Tu Favorito de la semana",
   "favoriteDetailScreen.button": "Activar producto",
   "favoriteDetailScreen.validUntil": "Podés usarlo hasta",
   "favoriteDetailScreen.limit": "Tope semanal",
@@ -30,6 +31,7 @@ export const benefits = {
   "favoriteDetailScreen.benefitDiscount": "{{benefit}} de descuento",
   "favoriteDetailScreen.buttonActionDesc":
     "El descuento se realizará automáticamente indicando tu DNI en línea de cajas. Acordate de activarlo con al menos 5 minutos de anticipación.",
+  "favoriteSuccessScreen.header": "Tu Favorito de la semana",
   "favoriteSuccessScreen.title": "Tu Favorito de la semana se activó exitosamente",
   "favoriteSuccessScreen.infoTitle": "¡Importante!",
   "favoriteSuccessScreen.secondaryInfo1":
@@ -59,4 +61,10 @@ export const benefits = {
   "employeeDiscountScreen.limit": "Límite disponible",
   "employeeDiscountListScreen.title": "Elegí la cuenta que querés utilizar",
   "employeeDiscountListScreen.administrationLabel": "Administrar beneficiarios",
+  "monthFav.endDiscount": "de descuento hasta el domingo",
+  "monthFav.error1": "Por ahora no podemos mostrarte la información, ",
+  "monthFav.error2": "volvé a intentarlo más tarde",
+  "monthFav.errorSubcategorie": "No pudimos obtener la lista, inténtelo más tarde",
+  "favoriteSuccessScreen.info1":
+    "Ya podés aprovechar este beneficio hasta el domingo a las 23:59hs o hasta alcanzar el tope del descuento.",
 };

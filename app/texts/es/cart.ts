@@ -43,4 +43,8 @@ export const cart = {
   "checkout.cart.deliveryIncompatibilityModal.button": "Cambiar método de entrega",
   "checkout.cart.deliveryIncompatibilityModal.cancel": "Cancelar",
   "checkout.employeeDiscount.tokenError": "El token ingresado no existe o no ya no está activo",
+  "checkout.cart.productDeleted": "Producto eliminado: {{productName}}",
+  "checkout.cart.error.addItem": "No se pudo agregar el producto al carrito. Intentá nuevamente.",
+  "checkout.cart.error.updateQuantity": "No se pudo actualizar la cantidad. Intentá nuevamente.",
+  "checkout.cart.error.removeItem": "No se pudo eliminar el producto. Intentá nuevamente.",
 };

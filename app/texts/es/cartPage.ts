@@ -5,6 +5,7 @@ export const cartPage = {
   "checkout.cart.loadingCart": "Estamos cargando tu carrito",
   "checkout.cart.noCartTitle": "No tienes ningún carrito en curso",
   "checkout.cart.otherCategory": "Otros",
+  "checkout.cart.lockedByStock": "Para continuar, eliminá los productos sin stock",
   "checkout.cart.percentOff": "-{{percent}}% OFF",
   "checkout.cart.emptyCartModalTitle": "¿Querés vaciar tu carrito?",
   "checkout.cart.emptyCartModalSubtitle": "Se quitarán todos los productos del carrito.",

@@ -40,6 +40,8 @@ export const checkout = {
     "Tenés hasta 10 días para ejercer tu derecho de arrepentimiento.",
   "checkout.paymentSuccess.puchaseCancelModal.errorResult.title":
     "No pudimos realizar la solicitud de arrepentimiento.",
+  "checkout.paymentSuccess.puchaseCancelModal.errorResult.unconfirmed":
+    "No pudimos confirmar tu solicitud de arrepentimiento.",
   "checkout.paymentSuccess.puchaseCancelModal.errorResult.description":
     "Intentá de nuevo o contactá soporte.",
   "checkout.paymentSuccess.puchaseCancelModal.errorResult.disclaimer": `También podés llamarnos al ${settings.assistPhoneNumber}`,
@@ -58,6 +60,7 @@ export const checkout = {
   "checkout.minimumPurchaseReachedCart": "¡Alcanzaste el mínimo de compra!",
   "checkout.endPointError.updateAuthorizedRecipient": "Error al agregar receptor autorizado",
   "checkout.endPointError.createAuthorizedRecipient": "Error al crear receptor autorizado",
+  "checkout.endPointError.recipientUnconfirmed": "No pudimos confirmar si se guardó",
   "checkout.endPointError.getAuthorizedRecipients": "Error al obtener receptores autorizados",
   "checkout.deliveryOptionTitle": "Tipo de entrega",
   "checkout.changeDeliveryOption": "Cambiar el tipo de entrega",
@@ -68,6 +71,8 @@ export const checkout = {
     "No pudimos guardar quién recibe el pedido. Podés volver a intentarlo.",
   "checkout.delivery.failed.window":
     "No pudimos reservar ese horario. Probá de nuevo o elegí otro.",
+  "checkout.delivery.failed.placeChanged":
+    "El lugar de entrega cambió. Revisalo antes de continuar.",
   "checkout.delivery.failed.windowGone": "Ese horario ya no está disponible. Elegí otro.",
   "checkout.delivery.failed.noDelivery":
     "No hay entregas para este pedido. Cambiá el tipo de entrega.",

@@ -46,6 +46,7 @@ export const coupons = {
     "El descuento se realizará automáticamente indicando tu DNI en línea de cajas. Acordate de activarlo con al menos 5 minutos de anticipación.",
   "couponDetailScreen.remainingUses": "{{used}} / {{total}}",
   "couponDetailScreen.header": "Mis cupones",
+  "couponDetailScreen.infoTitle": "¡Importante!",
   "couponDetailScreen.info":
     "Recordá que si ya canjeaste este cupón, no lo vas a poder usar una segunda vez.",
   "couponDetailScreen.validity": "Vigencia",
@@ -86,6 +87,8 @@ export const coupons = {
   "surpriseCoupon.couponDetailSubtitle": "Indicá tu DNI en la caja para usar este cupón",
   "surpriseCoupon.percentOff": "¡Descuento del {{benefit}} en {{title}}!",
   "surpriseCoupon.amountOff": "¡Descuento de {{benefit}} en {{title}}!",
+  "surpriseCoupon.validity": "Vigencia",
+  "surpriseCoupon.limit": "Tope",
   "surpriseCoupon.mainButton": "Finalizar",
   "surpriseCoupon.secondaryButton": "Ver cupón",
   "surpriseCoupon.saveCouponToast": "Guardaste tu cupón sorpresa en “Mis cupones”",
@@ -123,4 +126,5 @@ export const coupons = {
   "savings.categoriesEmptyStateDescription":
     "Durante el periodo seleccionado no registramos ahorros",
   "savings.chartSpoken": "Ahorro por mes. {{months}}",
+  "coupon.daysRemaining": "Te quedan {{remainingDays}} días",
 };

@@ -82,6 +82,10 @@ export const delivery = {
   "geolocation.availableDeliveryOptions.tabs.hogar-electro.title": "Hogar y Electro",
   "geolocation.availableDeliveryOptions.tabs.hogar-electro.genericTooltip":
     "No podés ver estas tiendas porque tenés productos de Supermercado en tu carrito.",
+  "geolocation.availableDeliveryOptions.tabs.notAvailable.market":
+    "Por ahora no tenemos servicios disponibles en tu domicilio para compras de Supermercado. \n\nPodés comprar <custom>Hogar y Electro.</custom>",
+  "geolocation.availableDeliveryOptions.tabs.notAvailable.electro":
+    "Por ahora no tenemos servicios disponibles en tu domicilio para compras de Hogar y Electro.\n\nPodés comprar <custom>Supermercado.</custom>",
   "geolocation.availableDeliveryOptions.title": "Elegí la opción disponible",
   "geolocation.availableDeliveryOptions.button": "Continuar",
   "geolocation.back": "Volver",
@@ -144,4 +148,10 @@ export const delivery = {
   "geo-selection.pinLabel.location": "Tu ubicación",
   "deliveryLoader.description": "Estamos cargando los precios y stock de tu tienda más cercana",
   "deliveryLoader.delayMessage": "Está tardando más de lo esperado",
+  "geolocation.availableDeliveryOptions.tabs.notAvailable.noStock":
+    "Por ahora no tenemos servicios disponibles en tu domicilio para compras.\n\nPodés probar con otra dirección.",
+  "geolocation.errorScreens.fetchPickupPointError.button": "Volver",
+  "geolocation.errorScreens.setupScheduledDelivery.button": "Volver",
+  "geolocation.errorScreens.setupQuickDelivery.button": "Volver",
+  "geolocation.errorScreens.quickCommerceNotAvailable.button": "Volver",
 };

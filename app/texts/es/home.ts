@@ -1,3 +1,4 @@
+// biome-ignore-all lint/suspicious/noTemplateCurlyInString: prices in texts are written so
 export const home = {
   "home.calculator": "Calculadora de compras",
   "home.calculatorWithProducts": "Con productos",
@@ -43,4 +44,20 @@ export const home = {
   "appRecommendation.titleBanner": "Compartí el código y ganá",
   "appRecommendation.recommender": "Recomendada",
   "appRecommendation.referred": "Recibida",
+  "timedBanner.countdownText": "¡Apurate! Quedan {{countdown}}",
+  "modalLevelSavings.titleItem": "Nivel {{level}}",
+  "modalLevelSavings.descriptionItem":
+    "Con un ahorro superior a <custom>${{amount}}</custom> mensuales vas a acceder al {{title}}.",
+  "appRecommendation.shareMessage":
+    "¡Te invito a usar nuestra App! Usa mi código ${{referralCode}} y ganá recompensas. 📲",
+  "appRecommendation.shareError": "No se pudo compartir el código.",
+  "appRecommendation.desc1":
+    "Compartilo por mail, WhatsApp, etc. con quien quieras. Cuando el destinatario acepte tu invitación, vas a poder usar tu descuento de ${{discountAmount}}",
+  "buttons.promotions": "Promociones",
+  "buttons.map": "Folletos",
+  "buttons.NvlCard": "Tarjeta Mi Norvale",
+  "buttons.marketPlaceStore": "Compra Online",
+  "buttons.mapPin": "Sucursales",
+  "buttons.userCard": "Mi perfil",
+  "buttons.coupon": "Mis cupones",
 };

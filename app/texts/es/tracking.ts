@@ -53,4 +53,7 @@ export const tracking = {
   "tracking.seeMore": "Ver más",
   "tracking.faqDetailTitle": "Preguntas frecuentes",
   "tracking.continue": "Continuar",
+  "tracking.stepper.onWay.from": "a partir de las {{time}} hs",
+  "tracking.stepper.delivered.message": "Tu pedido fue recibido por {{receivedBy}}.",
+  "tracking.errorMessageTracking": "Hubo un error al cargar el tracking",
 };

@@ -12,9 +12,6 @@ import { spacing } from "@/theme/spacing";
 /** The gallery's own header. */
 const ABOVE = 49;
 
-/** Browsers tell nothing of their keyboard: this is what a phone's would take. */
-const KEYBOARD = 300;
-
 const examples = {
   short: "Corto, con dos botones",
   long: "Largo, con un botón",
@@ -31,7 +28,6 @@ export function BottomSheet() {
   const { showModal, hideModal } = useModal();
   const [open, setOpen] = useState<Example | null>(null);
   const [lines, setLines] = useState(1);
-  const [keyboardOffset, setKeyboardOffset] = useState(0);
   const close = () => setOpen(null);
 
   return (
@@ -66,16 +62,9 @@ export function BottomSheet() {
         onClose={close}
         title="Descuento de empleado"
         closeButtonOnHeader
-        keyboardOffset={keyboardOffset}
         buttons={[{ title: "Consultar saldo", disabled: true }]}
       >
-        <TextInput
-          aria-label="N° de Token"
-          onBlur={() => setKeyboardOffset(0)}
-          onFocus={() => setKeyboardOffset(KEYBOARD)}
-          placeholder="Ingresar número"
-          style={styles.field}
-        />
+        <TextInput aria-label="N° de Token" placeholder="Ingresar número" style={styles.field} />
       </BottomSheetModal>
       <BottomSheetModal
         visible={open === "growing"}

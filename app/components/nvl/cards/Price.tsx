@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Text, type TextProps } from "@/components/base/Text";
+import { ReadAs } from "@/components/catalog/ReadAs";
 import { type TextKey, type TextOptions, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -80,14 +81,9 @@ export function Price({
         {each && <Text size={sizeEachText} weight={weightEachText} tx="price.c_u" style={look} />}
       </View>
       {formerPrice && (
-        <Text
-          accessibilityLabel={translate("price.before", { price: formerPrice })}
-          size="xl"
-          weight="bold"
-          style={[look, styles.crossedOut]}
-        >
-          {formerPrice}
-        </Text>
+        <ReadAs label={translate("price.before", { price: formerPrice })}>
+          <Text text={formerPrice} size="xl" weight="bold" style={[look, styles.crossedOut]} />
+        </ReadAs>
       )}
       {(txDescription || textDescription) && (
         <Text size="xs" tx={txDescription} txOptions={txOptionDescription} text={textDescription} />

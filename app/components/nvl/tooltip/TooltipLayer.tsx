@@ -1,7 +1,6 @@
-import { type ReactNode, type RefObject, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, type RefObject, useEffect, useState } from "react";
 import {
   type LayoutRectangle,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -10,8 +9,8 @@ import {
   type ViewStyle,
 } from "react-native";
 import Svg, { Path } from "react-native-svg";
+import { WindowLayer } from "@/components/kit/WindowLayer";
 import { ARROW, placeBubble, type TooltipPlacement } from "@/components/nvl/tooltip/placeBubble";
-import { backButton } from "@/platform/backButton";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { shadows } from "@/theme/shadows";
@@ -43,22 +42,12 @@ export function TooltipLayer({
 }: TooltipLayerProps) {
   const window = useWindowDimensions();
   const [target, setTarget] = useState<LayoutRectangle>();
-  const close = useEffectEvent(onClose);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone moves the anchor
   useEffect(() => {
     // Not measureInWindow: on Android that begins below the status bar, but the layer above it.
     anchor.current?.measure((_x, _y, width, height, x, y) => setTarget({ x, y, width, height }));
   }, [anchor, window.width, window.height]);
-
-  useEffect(
-    () =>
-      backButton.addHandler(() => {
-        close();
-        return true;
-      }),
-    [],
-  );
 
   if (!target) return null;
   const { side, arrowLeft, frame } = placeBubble(target, window, placement);
@@ -76,14 +65,12 @@ export function TooltipLayer({
   );
 
   return (
-    <Modal
+    <WindowLayer
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       // An iPhone refuses the next step's bubble while this one still fades.
       animationType="none"
       aria-label={translate("components.dialog")}
-      onRequestClose={onClose}
+      onLeave={onClose}
     >
       <Pressable
         aria-hidden
@@ -99,7 +86,7 @@ export function TooltipLayer({
         </View>
         {side === "top" && arrow}
       </View>
-    </Modal>
+    </WindowLayer>
   );
 }
 

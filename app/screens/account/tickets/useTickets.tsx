@@ -33,13 +33,13 @@ export function useTickets() {
     if (ticketDetail) openTicket();
   }, [ticketDetail]);
 
-  const handleTicketDetailError = useEffectEvent(() => {
+  const handleTicketDetailError = useEffectEvent((preset: "ticket" | "genericError") => {
     dispatch(setTicketDetailError(false));
     if (!navigation.isFocused()) return;
-    showModal(<Modal preset="ticket" mainOnPress={hideModal} onClose={hideModal} />);
+    showModal(<Modal preset={preset} mainOnPress={hideModal} onClose={hideModal} />);
   });
   useEffect(() => {
-    if (ticketDetailError) handleTicketDetailError();
+    if (ticketDetailError) handleTicketDetailError(ticketDetailError);
   }, [ticketDetailError]);
 
   return {

@@ -1,23 +1,9 @@
 import { useState } from "react";
+import { MONTH_KEYS } from "@/config/constants/monthKeys";
 import { navigate } from "@/navigation/ref";
 import { setMonthFilter, setYearFilter } from "@/store/account/tickets";
 import { useAppDispatch } from "@/store/hooks";
 import { translate } from "@/texts/translate";
-
-const MONTHS = [
-  "january",
-  "february",
-  "march",
-  "april",
-  "may",
-  "june",
-  "july",
-  "august",
-  "september",
-  "october",
-  "november",
-  "december",
-] as const;
 
 /** This year and the last one. */
 function getYearList() {
@@ -26,7 +12,7 @@ function getYearList() {
 }
 
 const getMonthList = () =>
-  MONTHS.map((month, index) => ({
+  MONTH_KEYS.map((month, index) => ({
     label: translate(`months.${month}`),
     value: String(index + 1).padStart(2, "0"),
   }));

@@ -18,14 +18,14 @@ const GAP = 8;
 const SHRINKING = 0.25;
 
 /** A card or its dot; both are counted from the newest token. */
-type Place = { index: number; position: SharedValue<number> };
+type Place = { index: number; currentSlide: SharedValue<number> };
 
 /** Takes the tokens oldest first and opens on the newest; without any, two placeholders. */
 export function DiscountCarousel({ items }: { items?: EmployeeToken[] }) {
   const { width } = useWindowDimensions();
-  const position = useSharedValue(0);
+  const currentSlide = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    position.set(contentOffset.x / CARD_WIDTH);
+    currentSlide.set(contentOffset.x / CARD_WIDTH);
   });
   const slots: { key: string; token?: EmployeeToken }[] = items
     ? items.map((token) => ({ key: token.numeroToken, token })).reverse()
@@ -36,7 +36,7 @@ export function DiscountCarousel({ items }: { items?: EmployeeToken[] }) {
         horizontal
         inverted
         data={slots}
-        renderItem={({ item, index }) => <Slide {...{ index, position }} token={item.token} />}
+        renderItem={({ item, index }) => <Slide {...{ index, currentSlide }} token={item.token} />}
         onScroll={onScroll}
         scrollEventThrottle={16}
         snapToInterval={CARD_WIDTH + GAP}
@@ -44,24 +44,33 @@ export function DiscountCarousel({ items }: { items?: EmployeeToken[] }) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.cards, { paddingHorizontal: (width - CARD_WIDTH) / 2 }]}
       />
-      <View style={[shared.row, styles.dots]}>
-        {slots.map(({ key }, index) => (
-          <Dot key={key} {...{ index, position }} />
-        ))}
-      </View>
+      <DiscountPagination items={slots} currentSlide={currentSlide} />
+    </View>
+  );
+}
+
+function DiscountPagination(props: {
+  items: { key: string }[];
+  currentSlide: Place["currentSlide"];
+}) {
+  return (
+    <View style={[shared.row, styles.dots]}>
+      {props.items.map(({ key }, index) => (
+        <Dot key={key} index={index} currentSlide={props.currentSlide} />
+      ))}
     </View>
   );
 }
 
 /** From 0 in the middle to 1 a whole card away. */
-function distanceOf(index: number, position: number) {
+function distanceOf(index: number, currentSlide: number) {
   "worklet";
-  return Math.min(1, Math.abs(position - index));
+  return Math.min(1, Math.abs(currentSlide - index));
 }
 
-function Slide({ index, position, token }: Place & { token?: EmployeeToken }) {
+function Slide({ index, currentSlide, token }: Place & { token?: EmployeeToken }) {
   const size = useAnimatedStyle(() => ({
-    transform: [{ scale: 1 - SHRINKING * distanceOf(index, position.get()) }],
+    transform: [{ scale: 1 - SHRINKING * distanceOf(index, currentSlide.get()) }],
   }));
   return (
     <Animated.View style={size}>
@@ -70,9 +79,9 @@ function Slide({ index, position, token }: Place & { token?: EmployeeToken }) {
   );
 }
 
-function Dot({ index, position }: Place) {
+function Dot({ index, currentSlide }: Place) {
   const paint = useAnimatedStyle(() => {
-    const distance = distanceOf(index, position.get());
+    const distance = distanceOf(index, currentSlide.get());
     return {
       borderColor: interpolateColor(distance, [0, 1], [blue100, grey600]),
       backgroundColor: interpolateColor(distance, [0, 1], [blue100, neutral100]),

@@ -36,17 +36,23 @@ export function TokenCard({ token }: { token?: EmployeeToken }) {
         </View>
       )}
       <ShareSection code={token?.numeroToken} />
-      <View accessible style={[shared.row, styles.line]}>
-        {token ? (
-          <>
-            <Icon icon="calendar" size={20} color={blue100} />
-            <Text tx="employeeDiscountScreen.date" size="xs" style={shared.fill} />
-            <Text text={date} size="xs" weight="bold" style={shared.dark} />
-          </>
-        ) : (
-          <Skeleton {...LINE} />
-        )}
-      </View>
+      <ValidUntil date={date} isLoading={!token} />
+    </View>
+  );
+}
+
+function ValidUntil({ date, isLoading }: { date: string; isLoading: boolean }) {
+  return (
+    <View accessible style={[shared.row, styles.line]}>
+      {isLoading ? (
+        <Skeleton {...LINE} />
+      ) : (
+        <>
+          <Icon icon="calendar" size={20} color={blue100} />
+          <Text tx="employeeDiscountScreen.date" size="xs" style={shared.fill} />
+          <Text text={date} size="xs" weight="bold" style={shared.dark} />
+        </>
+      )}
     </View>
   );
 }

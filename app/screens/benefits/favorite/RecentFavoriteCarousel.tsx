@@ -69,13 +69,17 @@ function BodyCard({ entry }: { entry: RecentFavorite }) {
         <Text tx="monthFav.choose2" size="xxs" weight="medium" style={shared.blue} />
         <Icon icon="refresh" size={16} color={blue100} />
       </View>
-      {entry.isEcommerce && (
-        <View style={[styles.pill, styles.online]}>
-          <Icon icon="store" size={14} color={blue100} />
-          <Text tx="monthFav.online" size="xxs" style={shared.blue} />
-        </View>
-      )}
+      {entry.isEcommerce && <OnlineLabel />}
     </Pressable>
+  );
+}
+
+function OnlineLabel() {
+  return (
+    <View style={[styles.pill, styles.online]}>
+      <Icon icon="store" size={14} color={blue100} />
+      <Text tx="monthFav.online" size="xxs" style={shared.blue} />
+    </View>
   );
 }
 

@@ -8,9 +8,10 @@ import {
   RANKING_CARD,
 } from "@/screens/benefits/favorite/CustomFavoriteCarousel";
 import { shared } from "@/screens/benefits/sharedStyles";
+import type { FavoriteSubcategory } from "@/services/benefits/types";
 import { getCategories } from "@/store/benefits/categories.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { translate } from "@/texts/translate";
+import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
@@ -25,13 +26,19 @@ export function Top5Feature() {
   if (isLoadingTop5Categories || isRetrying) return <SkeletonPlaceholderTop5Favorite />;
   if (errorCategories) return <Nothing preset="error" onRetry={() => dispatch(getCategories())} />;
   if (errorTopSubCat || topFavSubCategories.length === 0) return null;
+  return <FavoriteSection title="monthFav.mostChosen" favorite={topFavSubCategories} />;
+}
+
+type SectionProps = { title: TextKey; favorite: FavoriteSubcategory[] };
+
+function FavoriteSection({ title, favorite }: SectionProps) {
   return (
     <View>
       <View style={styles.title}>
-        <Text tx="monthFav.mostChosen" role="heading" weight="bold" style={shared.dark} />
+        <Text tx={title} role="heading" weight="bold" style={shared.dark} />
       </View>
       <OptionsSlider
-        data={topFavSubCategories}
+        data={favorite}
         snapToInterval={RANKING_CARD.width + spacing.small}
         contentContainerStyle={shared.slider}
         renderItems={(entry, index) => (

@@ -26,7 +26,12 @@ export function useActivation(subcategory: FavoriteSubcategory, categoryName = "
     logActivation(subcategory, categoryName);
     hideModal();
     setIsActivating(true);
-    if (await dispatch(linkFavorite(subcategory.id))) navigate("FavoriteSuccess");
+    try {
+      await dispatch(linkFavorite(subcategory.id));
+      navigate("FavoriteSuccess");
+    } catch (error) {
+      console.error("Error linking favorite:", error);
+    }
     setIsActivating(false);
   }
 

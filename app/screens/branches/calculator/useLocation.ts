@@ -19,8 +19,10 @@ type Search = "due" | "running" | "refused" | "late" | "ended";
 export function useLocation(ean: string | undefined) {
   const dispatch = useAppDispatch();
   const selectedBranch = useAppSelector((state) => state.location.selectedBranch);
+  // The home looks again whenever the phone is unlocked, which is no reason to hide the list.
   const isLoading = useAppSelector(
-    ({ location }) => location.loadingLocation || location.loadingNearbyBranches,
+    ({ location }) =>
+      !location.selectedBranch && (location.loadingLocation || location.loadingNearbyBranches),
   );
   const permissionError = useAppSelector((state) => state.location.permissionError);
   const hasNearbyError = useAppSelector((state) => state.location.errorNearbyBranches !== null);

@@ -24,7 +24,8 @@ export function useScannerProduct({
     (state) => state.scanner,
   );
   const chosenId = branch && String(branch.id).padStart(4, "0");
-  const branchId = (isPriceList ? nearest && String(nearest.number) : chosenId) ?? "";
+  const isAtNearest = isPriceList || fromScanner;
+  const branchId = (isAtNearest ? nearest && String(nearest.number) : chosenId) ?? "";
 
   async function lookUp() {
     const product = await dispatch(getProduct(branchId, ean));

@@ -88,3 +88,10 @@ test("a page of nothing but sold-out products leads on to the next, and a failur
   await waitFor(() => expect(list.current.pages.step).toBe("stalled"), { timeout: 10_000 });
   expect(list.current.pages).toMatchObject({ problem: "cannot-connect", isSearching: false });
 });
+
+test("a page without products ends the list, whatever total it names", async () => {
+  const { dispatch, setAppliedOrderBy, after } = await openList();
+  const page = { products: [], pagination: { totalResults: 5000 } };
+  next({ match: "POST /products/search", times: 1, body: page });
+  expect(await after(() => dispatch(setAppliedOrderBy("NAME_ASC")))).toHaveLength(1);
+});

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { PAGE_SIZE, type SearchQuery } from "@/screens/catalog/list/searchQuery";
 import type { Problem } from "@/services/http/problems";
 import { clearSearchResultsOnly, setErrorSearchResults } from "@/store/catalog/catalog";
-import { searchProducts } from "@/store/catalog/catalog.thunks";
+import { type SearchOutcome, searchProducts } from "@/store/catalog/catalog.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 /** Changes that follow each other faster than this make one request. */
@@ -14,7 +14,14 @@ const QUIET_MS = 200;
  */
 export type PagingStep = "first" | "retry" | "next" | "back" | "ready" | "stalled";
 
-type Paging = { query: SearchQuery; page: number; step: PagingStep; problem?: Problem["kind"] };
+type Paging = {
+  query: SearchQuery;
+  page: number;
+  step: PagingStep;
+  problem?: Problem["kind"];
+  /** It held no product: none follows, whatever the total says. */
+  isEmpty?: boolean;
+};
 
 /** Keeps the store's rows in step with the query. Every new `query` object starts at page 1. */
 export function useProductPages(query: SearchQuery) {
@@ -23,7 +30,7 @@ export function useProductPages(query: SearchQuery) {
   const hasRows = useAppSelector(({ catalog }) => Boolean(catalog.searchResults?.length));
   const [paging, setPaging] = useState<Paging>({ query, page: 1, step: "first" });
   const { page, step, problem } = paging;
-  const hasMore = page * PAGE_SIZE < totalResults;
+  const hasMore = !paging.isEmpty && page * PAGE_SIZE < totalResults;
   if (paging.query !== query) setPaging({ query, page: 1, step: "first" });
   // What is sold out has no row, and a page may hold nothing else.
   else if (step === "ready" && !hasRows && hasMore) turnTo(page + 1, "next");
@@ -37,7 +44,7 @@ export function useProductPages(query: SearchQuery) {
       const request = { ...query, pagination: { page, size: PAGE_SIZE } };
       const outcome = await dispatch(searchProducts(request, page > 1));
       if (!isWanted) return;
-      if (outcome !== "ok") {
+      if (outcome !== "ok" && outcome !== "empty") {
         const isFirst = isFirstOf(step);
         // Rows that are still held belong to other filters: they would pass for the answer.
         if (isFirst) dispatch(clearSearchResultsOnly());
@@ -71,9 +78,11 @@ export function useProductPages(query: SearchQuery) {
 
 const isFirstOf = (step: PagingStep) => step === "first" || step === "retry";
 
-function afterAnswer(paging: Paging, outcome: "ok" | Problem["kind"]): Paging {
+function afterAnswer(paging: Paging, outcome: SearchOutcome): Paging {
   if (paging.step === "back") return { ...paging, step: "stalled" };
-  if (outcome === "ok") return { ...paging, step: "ready" };
+  if (outcome === "ok" || outcome === "empty") {
+    return { ...paging, step: "ready", isEmpty: outcome === "empty" };
+  }
   if (paging.step !== "next") return { ...paging, step: "stalled", problem: outcome };
   return { ...paging, page: paging.page - 1, step: "back", problem: outcome };
 }

@@ -1,9 +1,8 @@
-import { useEffect, useState } from "react";
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useState } from "react";
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
-import { useIsInFront } from "@/components/kit/useIsInFront";
-import { backButton } from "@/platform/backButton";
+import { WindowLayer } from "@/components/kit/WindowLayer";
 import { ImagePager, Indicator } from "@/screens/catalog/productDetail/ImagePager";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -14,42 +13,35 @@ const { neutral100, neutral850 } = colors.palette;
 
 type Props = { images: string[]; startIndex: number; onClose: () => void };
 
-export function FullscreenGallery({ images, startIndex, onClose }: Props) {
-  const { height } = useWindowDimensions();
-  const [index, setIndex] = useState(startIndex);
-  const isInFront = useIsInFront();
-
-  useEffect(() => {
-    // A modal would also cover the screen that a message opens meanwhile.
-    if (!isInFront) return onClose();
-    return backButton.addHandler(() => {
-      onClose();
-      return true;
-    });
-  }, [isInFront, onClose]);
-
+export function FullscreenGallery(props: Props) {
   return (
-    <Modal
+    <WindowLayer
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       aria-label={translate("pdp.gallery.title")}
-      onRequestClose={onClose}
+      onLeave={props.onClose}
     >
-      <View style={styles.veil}>
-        <FullscreenGalleryHeader counter={`${index + 1}/${images.length}`} onClose={onClose} />
-        <ImagePager
-          images={images}
-          height={height / 2}
-          startIndex={startIndex}
-          pageLabel="pdp.gallery.picture"
-          onIndexChange={setIndex}
-          onPress={onClose}
-        />
-        <Indicator images={images} activeIndex={index} activeColor={neutral100} />
-      </View>
-    </Modal>
+      <Pictures {...props} />
+    </WindowLayer>
+  );
+}
+
+function Pictures({ images, startIndex, onClose }: Props) {
+  const { height } = useWindowDimensions();
+  const [index, setIndex] = useState(startIndex);
+  return (
+    <View style={styles.veil}>
+      <FullscreenGalleryHeader counter={`${index + 1}/${images.length}`} onClose={onClose} />
+      <ImagePager
+        images={images}
+        height={height / 2}
+        startIndex={startIndex}
+        pageLabel="pdp.gallery.picture"
+        onIndexChange={setIndex}
+        onPress={onClose}
+      />
+      <Indicator images={images} activeIndex={index} activeColor={neutral100} />
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { LinePicture } from "@/components/cart/LinePicture";
+import { ReadAs } from "@/components/catalog/ReadAs";
 import type { Suggestion } from "@/screens/catalog/search/suggestions";
 import { PriceStyle, spokenPrice } from "@/store/catalog/prices";
 import { colors } from "@/theme/colors";
@@ -18,7 +19,6 @@ export function SearchProductItem({ suggestion, isLast, onPress }: Props) {
   return (
     <TouchableOpacity
       accessibilityRole="link"
-      accessibilityLabel={`${name}. ${spoken}`}
       activeOpacity={0.7}
       onPress={onPress}
       style={[styles.row, !isLast && styles.ruled]}
@@ -26,10 +26,10 @@ export function SearchProductItem({ suggestion, isLast, onPress }: Props) {
       <LinePicture image={image} size={spacing.massive} />
       <View style={styles.texts}>
         <Text text={name} numberOfLines={2} style={styles.name} />
-        <View style={styles.prices}>
+        <ReadAs label={spoken} style={styles.prices}>
           <Text text={priceText(price)} style={styles.price} />
           {!!originalPrice && <Text text={priceText(originalPrice)} style={styles.before} />}
-        </View>
+        </ReadAs>
       </View>
     </TouchableOpacity>
   );

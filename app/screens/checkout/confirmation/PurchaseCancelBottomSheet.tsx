@@ -10,6 +10,7 @@ import type { SheetButton } from "@/components/kit/SheetProps";
 import {
   CANCEL,
   type CancelStep,
+  OUTCOMES,
   useCancellation,
 } from "@/screens/checkout/confirmation/useCancellation";
 import { shared } from "@/screens/checkout/styles";
@@ -55,6 +56,7 @@ export function PurchaseCancelBottomSheet({ visible, onClose, orderId }: Props) 
     ],
     ResultSuccess: [button(`${CANCEL}.successResult.btnLabel`, onClose)],
     ResultError: [button(`${CANCEL}.errorResult.btnLabel`, send)],
+    ResultUnconfirmed: [button(`${CANCEL}.errorResult.btnLabel`, send)],
   };
   const title = TITLES[step];
 
@@ -75,11 +77,19 @@ export function PurchaseCancelBottomSheet({ visible, onClose, orderId }: Props) 
         )}
         {step === "Form" && <Reasons chosen={reason} onChoose={setReason} disabled={isSending} />}
         {step === "ResultSuccess" && (
-          <Result of="successResult" picture={require("@/assets/images/ResultSuccess.svg")} />
+          <Result
+            title={OUTCOMES[step]}
+            description={`${CANCEL}.successResult.description`}
+            picture={require("@/assets/images/ResultSuccess.svg")}
+          />
         )}
-        {step === "ResultError" && (
+        {(step === "ResultError" || step === "ResultUnconfirmed") && (
           <>
-            <Result of="errorResult" picture={require("@/assets/images/ResultError.svg")} />
+            <Result
+              title={OUTCOMES[step]}
+              description={`${CANCEL}.errorResult.description`}
+              picture={require("@/assets/images/ResultError.svg")}
+            />
             <Text tx={`${CANCEL}.errorResult.disclaimer`} style={styles.disclaimer} />
           </>
         )}
@@ -109,12 +119,14 @@ function Reasons({ chosen, onChoose, disabled }: ReasonsProps) {
   });
 }
 
-function Result({ of, picture }: { of: "successResult" | "errorResult"; picture: number }) {
+type ResultProps = { title: TextKey; description: TextKey; picture: number };
+
+function Result({ title, description, picture }: ResultProps) {
   return (
     <>
       <Image source={picture} contentFit="contain" style={styles.picture} />
-      <SpokenText role="heading" tx={`${CANCEL}.${of}.title`} style={styles.title} />
-      <Text tx={`${CANCEL}.${of}.description`} style={styles.message} />
+      <SpokenText role="heading" tx={title} style={styles.title} />
+      <Text tx={description} style={styles.message} />
     </>
   );
 }

@@ -25,6 +25,10 @@ test.each([
     { shippingData: home, sellers, items: [{ seller: "casanube" }] },
     { footer: "Casa Nube te notificará por correo electrónico cuando esté listo." },
   ],
+  [
+    { shippingData: { ...home, address: { ...address, city: "Salta" } } },
+    { address: "Belgrano 12, Salta" },
+  ],
   // Without its point a pickup must not name the customer's own address.
   [{ shippingData: pickup }, { isPickup: true, address: "", estimate: "En hasta 1 día hábil" }],
 ])("the delivery of order %#", (order, texts) => {

@@ -15,13 +15,15 @@ export function deliveryTextsOf({ shippingData, items, sellerName }: PlacedOrder
   const isPickup = selectedDeliveryChannel === DELIVERY_CHANNELS.PICKUP_IN_POINT;
   const place = isPickup ? pickupPoint?.address : shippingData.address;
   const door = [place?.street, place?.number].filter(Boolean).join(" ");
+  // The capital is its own province.
+  const state = place?.state !== place?.city && place?.state;
   const isExternal =
     items[0] !== undefined && isOutsideSeller(items[0].seller) && sellerName !== "";
   const sellerNote = isExternal ? translate(`${KEY}.footerExternalSeller`, { sellerName }) : "";
   return {
     isPickup,
     pointName: (isPickup && pickupPoint?.name) || "",
-    address: [door, place?.city, place?.state].filter(Boolean).join(", "),
+    address: [door, place?.city, state].filter(Boolean).join(", "),
     estimate: estimateOf(shippingData),
     footer: isPickup ? translate(`${KEY}.footerPickup`) : sellerNote,
   };

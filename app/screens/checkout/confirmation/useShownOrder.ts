@@ -4,8 +4,9 @@ import type { AppNavigation, AppRoutes } from "@/navigation/params";
 import { isCancelled } from "@/services/checkout/placedOrder";
 import { resetCartState } from "@/store/cart/cart";
 import { syncCartContextToParent } from "@/store/cart/cart.thunks";
-import { confirmedOrders } from "@/store/checkout/confirmedOrders";
+import { notePayment } from "@/store/checkout/ecommerceCheckout";
 import { getPaymentSuccessOrder } from "@/store/checkout/order.thunks";
+import { paymentOf } from "@/store/checkout/payments";
 import { purchaseEventOf } from "@/store/checkout/purchaseEvent";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { logPurchase } from "@/utils/ecommerceEvents";
@@ -15,6 +16,9 @@ export function useShownOrder(params: AppRoutes["PaymentSuccess"]) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<AppNavigation>();
   const slice = useAppSelector((state) => state.order);
+  const isThanked = useAppSelector(
+    ({ ecommerceCheckout }) => paymentOf(ecommerceCheckout.payments, orderId)?.state === "thanked",
+  );
   // Before and after this showing's own load the slice holds other orders. Drawn here, they would
   // stand above a link that cancels this one.
   const [order, setOrder] = useState(fromVerification ? slice.paymentSuccessOrderData : null);
@@ -29,15 +33,17 @@ export function useShownOrder(params: AppRoutes["PaymentSuccess"]) {
     setHasAsked(true);
   }, [orderId, fromVerification, fromTracking, dispatch]);
 
+  // The confirmation may show again, by a mail's link or after a restart, but it was bought once.
   useEffect(() => {
-    if (!order || fromTracking || isCancelled(order.orderDetail)) return;
-    if (!confirmedOrders.has(orderId)) logPurchase(purchaseEventOf(order.orderDetail));
-    confirmedOrders.add(orderId);
-  }, [order, orderId, fromTracking]);
+    if (!order || fromTracking || isThanked || isCancelled(order.orderDetail)) return;
+    logPurchase(purchaseEventOf(order.orderDetail));
+    dispatch(notePayment({ orderId, state: "thanked" }));
+  }, [order, orderId, fromTracking, isThanked, dispatch]);
 
   return {
     order,
-    hasFailed: fromVerification || (hasAsked && slice.errorPaymentSuccessOrder !== null),
+    hasFailed:
+      !order && (fromVerification || (hasAsked && slice.errorPaymentSuccessOrder !== null)),
     retry() {
       if (!orderId) return;
       if (fromVerification) navigation.replace("PaymentVerifying", { orderId });

@@ -6,17 +6,17 @@ import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
 import { CustomVFormInput } from "@/components/kit/CustomVFormInput";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { RadioMark } from "@/components/kit/RadioMark";
+import { showErrorToastOnTop } from "@/components/kit/toasts";
 import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
 import { PhoneField } from "@/screens/checkout/delivery/PhoneField";
 import { requiredRules } from "@/screens/checkout/delivery/requiredRules";
-import { SheetFailure } from "@/screens/checkout/delivery/SheetFailure";
 import { shared } from "@/screens/checkout/styles";
-import { setCreateRecipientError } from "@/store/checkout/customer";
 import {
   createAuthorizedRecipient,
   getAuthorizedRecipients,
+  LIST_DELAY_MS,
 } from "@/store/checkout/customer.thunks";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useAppDispatch } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { withoutSeparators } from "@/utils/formPatterns";
 import { pause } from "@/utils/pause";
@@ -24,16 +24,12 @@ import { useSingleRun } from "@/utils/useSingleRun";
 
 const KEY = "checkout.delivery.addReceiverModal";
 
-/** The shop's list shows a new person only after a moment. */
-const LIST_DELAY_MS = 1500;
-
 const EMPTY = { name: "", lastName: "", dni: "", phoneNumber: "" };
 
 type Props = { visible: boolean; onClose: () => void };
 
 export function AddReceiverBottomSheet({ visible, onClose }: Props) {
   const dispatch = useAppDispatch();
-  const failure = useAppSelector(({ customer }) => customer.createRecipientError);
   const { control, formState, handleSubmit, reset, setFocus, setValue } = useForm({
     mode: "onChange",
     defaultValues: EMPTY,
@@ -44,13 +40,12 @@ export function AddReceiverBottomSheet({ visible, onClose }: Props) {
 
   function close() {
     reset(EMPTY);
-    dispatch(setCreateRecipientError(null));
     onClose();
   }
 
   async function save({ name, lastName, dni, phoneNumber }: typeof EMPTY) {
     Keyboard.dismiss();
-    const { success } = await dispatch(
+    const saved = await dispatch(
       createAuthorizedRecipient({
         document: dni,
         firstName: name.trim(),
@@ -58,7 +53,11 @@ export function AddReceiverBottomSheet({ visible, onClose }: Props) {
         phone: phoneNumber,
       }),
     );
-    if (!success) return;
+    if (!saved.success) {
+      // In sight wherever the form is scrolled to, and also when the sheet was closed meanwhile.
+      const text = translate("genericErrorText.description");
+      return showErrorToastOnTop({ title: saved.error, text });
+    }
     await pause(LIST_DELAY_MS);
     await dispatch(getAuthorizedRecipients());
     close();
@@ -92,7 +91,6 @@ export function AddReceiverBottomSheet({ visible, onClose }: Props) {
         { title: translate(`${KEY}.button`), disabled: !isValid || isRunning, onPress: submit },
       ]}
     >
-      {failure && <SheetFailure title={failure} />}
       <View style={shared.stack}>
         <CustomVFormInput
           {...textField("name", "lastName")}

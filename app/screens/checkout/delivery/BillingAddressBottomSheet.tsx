@@ -5,6 +5,7 @@ import { PlacesField } from "@/components/delivery/PlacesField";
 import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import type { SheetButton } from "@/components/kit/SheetProps";
+import { showErrorToastOnTop } from "@/components/kit/toasts";
 import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
 import { InvoiceFields } from "@/screens/checkout/delivery/InvoiceFields";
 import {
@@ -14,7 +15,6 @@ import {
   valuesOfAddress,
   valuesOfPlace,
 } from "@/screens/checkout/delivery/invoiceAddress";
-import { SheetFailure } from "@/screens/checkout/delivery/SheetFailure";
 import type { CartAddress } from "@/services/cart/types";
 import {
   getCoordinatesFromAddress,
@@ -40,14 +40,12 @@ export function BillingAddressBottomSheet({ visible, onClose, previous, country 
   });
   /** Null while the address is searched for. */
   const [start, setStart] = useState<InvoiceStart | null>(null);
-  const [hasFailed, setHasFailed] = useState(false);
   const { isRunning, run } = useSingleRun();
   const { keyboardHeight } = useKeyboardHeight();
 
   function fill(next: InvoiceStart | null) {
     reset(next?.values ?? valuesOfAddress());
     setStart(next);
-    setHasFailed(false);
   }
 
   const open = useEffectEvent(fill);
@@ -63,12 +61,14 @@ export function BillingAddressBottomSheet({ visible, onClose, previous, country 
   async function save(values: InvoiceValues) {
     if (!start) return;
     Keyboard.dismiss();
-    setHasFailed(false);
     const { street, number, location } = values;
     const position = await getCoordinatesFromAddress(`${street} ${number}, ${location}`);
     const body = invoiceBodyOf(values, start, { country, position });
-    if (await dispatch(addInvoiceAddressData(body))) onClose();
-    else setHasFailed(true);
+    if (await dispatch(addInvoiceAddressData(body))) return onClose();
+    showErrorToastOnTop({
+      title: translate("genericErrorText.title"),
+      text: translate("genericErrorText.description"),
+    });
   }
   const submit = () => run(handleSubmit(save));
 
@@ -98,7 +98,6 @@ export function BillingAddressBottomSheet({ visible, onClose, previous, country 
       keyboardShouldPersistTaps="handled"
       buttons={start ? formButtons : searchButtons}
     >
-      {hasFailed && <SheetFailure title={translate("genericErrorText.title")} />}
       {start ? (
         <View>
           <InvoiceFields control={control} start={start.values} onSubmit={submit} />

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { Control, FieldError } from "react-hook-form";
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { CustomVFormInput } from "@/components/kit/CustomVFormInput";
@@ -67,19 +67,28 @@ export function PhoneField({ control, error, onChangeText, onSubmit }: Props) {
         color={colors.palette.blue100}
         containerStyle={[styles.inField, styles.icon]}
       />
-      {isOpen &&
-        PHONE_COUNTRIES.map((one) => (
-          <TouchableOpacity
-            key={one.id}
-            activeOpacity={0.7}
-            onPress={() => choose(one)}
-            role="button"
-            style={shared.pressableRow}
-          >
-            <Text text={one.name} style={[shared.body, shared.fill]} />
-            <Text text={one.code} style={shared.detail} />
-          </TouchableOpacity>
-        ))}
+      {isOpen && (
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          style={[styles.inField, styles.countries]}
+          contentContainerStyle={styles.choices}
+        >
+          {PHONE_COUNTRIES.map((one) => (
+            <TouchableOpacity
+              key={one.id}
+              activeOpacity={0.7}
+              onPress={() => choose(one)}
+              role="button"
+              style={styles.choice}
+            >
+              <Text text={one.name} style={shared.strong} />
+              <Text text={one.code} style={shared.detail} />
+            </TouchableOpacity>
+          ))}
+        </ScrollView>
+      )}
     </View>
   );
 }
@@ -87,19 +96,26 @@ export function PhoneField({ control, error, onChangeText, onSubmit }: Props) {
 const styles = StyleSheet.create({
   input: { paddingStart: spacing.giant + spacing.small, paddingEnd: spacing.semiHuge },
   // Below the label, as high as the input.
-  inField: {
-    position: "absolute",
-    top: spacing.large + spacing.tiny,
-    height: spacing.huge,
-    flexDirection: "row",
-    alignItems: "center",
-  },
+  inField: { position: "absolute", top: spacing.large + spacing.tiny, height: spacing.huge },
   country: {
     width: spacing.giant,
+    flexDirection: "row",
+    alignItems: "center",
     justifyContent: "center",
     gap: spacing.tiny,
     borderEndWidth: 1,
     borderColor: colors.palette.grey300,
   },
-  icon: { end: spacing.small, pointerEvents: "none" },
+  icon: { end: spacing.small, justifyContent: "center", pointerEvents: "none" },
+  // In the number's place, where they are in sight however little of the form is.
+  countries: {
+    start: spacing.giant,
+    end: 0,
+    borderWidth: 1,
+    borderStartWidth: 0,
+    borderColor: colors.palette.grey300,
+    backgroundColor: colors.palette.neutral100,
+  },
+  choices: { gap: spacing.medium, paddingHorizontal: spacing.small },
+  choice: { height: "100%", flexDirection: "row", alignItems: "center", gap: spacing.tiny },
 });

@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { showErrorToast } from "@/components/kit/toasts";
 import type { AppNavigation } from "@/navigation/params";
@@ -12,6 +12,8 @@ import {
 import { confirmDelivery, type DeliveryFailure } from "@/store/checkout/confirmDelivery.thunks";
 import { getAuthorizedRecipients } from "@/store/checkout/customer.thunks";
 import { scheduleOf } from "@/store/checkout/deliveryWindows";
+import { resetCheckoutState } from "@/store/checkout/ecommerceCheckout";
+import { getCheckoutPaymentLink } from "@/store/checkout/ecommerceCheckout.thunks";
 import { selectInvoiceAddresses } from "@/store/delivery/address";
 import { getUserAddresses } from "@/store/delivery/address.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -25,28 +27,44 @@ export function useDeliveryStep() {
   const schedule = scheduleOf(cart, useAppSelector(selectSelectedDeliverySlot));
   const receivers = useReceivers();
   const invoiceAddress = useInvoiceAddress();
+  const isFocused = useIsFocused();
   const { isRunning, run } = useSingleRun();
   const [failure, setFailure] = useState<DeliveryFailure | null>(null);
+  const [isOpeningPage, setIsOpeningPage] = useState(false);
   const isLoading = useAppSelector(
     (state) => state.customer.authorizedRecipientsLoading || state.cart.invoiceAddressLoading,
   );
+
+  // Whoever comes back from the payment may change the cart, and its page charges what it was.
+  useEffect(() => {
+    if (isFocused) dispatch(resetCheckoutState());
+  }, [isFocused, dispatch]);
+
+  // An order that was looked at meanwhile has closed the cart.
+  const isWithoutCart = isFocused && cart === null;
+  useEffect(() => {
+    if (isWithoutCart) navigation.popTo("Cart");
+  }, [isWithoutCart, navigation]);
 
   async function goOn() {
     if (!cart || !receivers.selected) return;
     setFailure(null);
     const stop = await dispatch(confirmDelivery(cart, receivers.selected));
     if (!navigation.isFocused()) return;
-    if (stop === "cartGone") showOrders();
-    else if (stop) setFailure(stop);
-    else navigation.navigate("Payment");
+    if (stop === "cartGone") return showOrders();
+    if (stop) return setFailure(stop);
+    setIsOpeningPage(true);
+    await dispatch(getCheckoutPaymentLink(navigation.isFocused));
+    setIsOpeningPage(false);
+    if (navigation.isFocused()) navigation.navigate("Payment");
   }
 
   /** The shop's home has a card for each running order. */
   function showOrders() {
     showErrorToast({ text: translate("checkout.delivery.failed.cartGone") });
+    navigation.popTo("EcommerceHome", { screen: "FooterHome" });
     dispatch(resetCartState());
     dispatch(syncCartContextToParent());
-    navigation.popTo("EcommerceHome", { screen: "FooterHome" });
   }
 
   function whatIsMissing() {
@@ -64,6 +82,7 @@ export function useDeliveryStep() {
     failure,
     clearFailure: () => setFailure(null),
     isBusy: isRunning || isLoading,
+    isOpeningPage,
     onContinue: () => run(goOn),
   } as const;
 }

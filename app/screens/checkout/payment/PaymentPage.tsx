@@ -3,35 +3,50 @@ import { useIsInFront } from "@/components/kit/useIsInFront";
 import { WebView } from "@/platform/webView";
 import { PaymentNotice } from "@/screens/checkout/payment/PaymentNotice";
 import { paymentStepOf } from "@/screens/checkout/payment/paymentStepOf";
-import { orderPlaced, paymentFailed, reloadPaymentPage } from "@/store/checkout/ecommerceCheckout";
+import {
+  notePayment,
+  reloadPaymentPage,
+  setHandedOverPage,
+} from "@/store/checkout/ecommerceCheckout";
+import { noteOrderPlaced } from "@/store/checkout/ecommerceCheckout.thunks";
+import { doubtAbout, runningPaymentFor } from "@/store/checkout/payments";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { openAddress } from "@/utils/openAddress";
 import { extractOrderId, isOrderPlacedUrl } from "@/utils/paymentLinks";
 
-type Props = { address: string; verify: (orderId: string) => void };
+type Props = {
+  link: { redirectUrl: string; cartId: string };
+  verify: (orderId: string) => void;
+};
 
 /** One visit to the shop's payment page. */
-export function PaymentPage({ address, verify }: Props) {
+export function PaymentPage({ link: { redirectUrl, cartId }, verify }: Props) {
   const dispatch = useAppDispatch();
-  const checkout = useAppSelector((state) => state.ecommerceCheckout);
+  const { payments, handedOverPage } = useAppSelector((state) => state.ecommerceCheckout);
   const isInFront = useIsInFront();
   const isPlaced = useRef(false);
   const hasOpenedProvider = useRef(false);
-  const [isHandedOver, setIsHandedOver] = useState(false);
   const [isBroken, setIsBroken] = useState(false);
 
-  function handOver(url: string) {
-    // Where nothing takes the address, the page's other ways to pay remain.
-    openAddress(url).then(
-      () => setIsHandedOver(true),
-      () => {},
-    );
+  async function handOver(url: string) {
+    try {
+      await openAddress(url);
+    } catch {
+      // Where nothing takes the address, the page's other ways to pay remain.
+      return;
+    }
+    dispatch(notePayment({ cartId, state: "open", isOutside: true }));
+    dispatch(setHandedOverPage(redirectUrl));
   }
 
   function shouldLoad(url: string): boolean {
     const step = paymentStepOf(url);
-    if (step === "failure" && extractOrderId(url) && !isPlaced.current) dispatch(paymentFailed());
+    const orderId = extractOrderId(url);
+    if (step === "failure" && orderId && !isPlaced.current) {
+      dispatch(notePayment({ cartId, orderId, state: "refused" }));
+      dispatch(reloadPaymentPage());
+    }
     if (step === "providerApp") handOver(url);
     if (step === "providerPage" && !hasOpenedProvider.current) {
       hasOpenedProvider.current = true;
@@ -44,38 +59,33 @@ export function PaymentPage({ address, verify }: Props) {
     const orderId = isOrderPlacedUrl(url) && extractOrderId(url);
     if (!orderId || isPlaced.current) return;
     isPlaced.current = true;
-    // A paid link leads here at every visit: verifying each time would never end.
-    if (orderId === checkout.placedOrderId) return;
-    dispatch(orderPlaced(orderId));
-    verify(orderId);
+    if (dispatch(noteOrderPlaced(cartId, orderId))) verify(orderId);
   }
 
-  function notice() {
-    const inDoubt = checkout.placedOrderId ?? checkout.unverifiedOrderId;
-    if (inDoubt) {
-      return (
-        <PaymentNotice
-          tx="checkout.paymentVerifying.error"
-          action={{ tx: "checkout.paymentVerifying.again", onPress: () => verify(inDoubt) }}
-        />
-      );
-    }
-    if (isBroken || isHandedOver) {
-      return (
-        <PaymentNotice
-          tx={isBroken ? "checkout.payment.broken" : "checkout.payment.handedOver"}
-          action={{ tx: "checkout.payment.reload", onPress: () => dispatch(reloadPaymentPage()) }}
-        />
-      );
-    }
-    return checkout.hasPaymentFailed && <PaymentNotice tx="checkout.payment.failedAndRetry" />;
-  }
+  const doubt = doubtAbout(payments, cartId);
+  const isRefused = runningPaymentFor(payments, cartId)?.state === "refused";
+  const reload = {
+    tx: "checkout.payment.reload",
+    onPress: () => dispatch(reloadPaymentPage()),
+  } as const;
 
   return (
     <>
-      {isInFront && notice()}
+      {isInFront && doubt && (
+        <PaymentNotice
+          tx="checkout.paymentVerifying.error"
+          action={{ tx: "checkout.paymentVerifying.again", onPress: () => verify(doubt.orderId) }}
+        />
+      )}
+      {isInFront && isBroken && <PaymentNotice tx="checkout.payment.broken" action={reload} />}
+      {isInFront && !isBroken && handedOverPage === redirectUrl && (
+        <PaymentNotice tx="checkout.payment.handedOver" action={reload} />
+      )}
+      {isInFront && !isBroken && isRefused && (
+        <PaymentNotice tx="checkout.payment.failedAndRetry" />
+      )}
       <WebView
-        address={address}
+        address={redirectUrl}
         label={translate("checkout.payment.page")}
         androidLayerType="software"
         shouldLoad={shouldLoad}

@@ -7,7 +7,7 @@ import { useCouponCode } from "@/screens/coupons/detail/useCouponCode";
 import { hasCodePerUser } from "@/services/coupons/couponKinds";
 import type { CouponEntry } from "@/services/coupons/types";
 import { applyCouponToCart } from "@/store/cart/checkoutData.thunks";
-import { useAppDispatch } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { useSingleRun } from "@/utils/useSingleRun";
@@ -19,7 +19,8 @@ const Waiting = () => <Spinner inline size="small" color={neutral100} />;
 export function ApplyToCartButton({ entry }: { entry: CouponEntry }) {
   const dispatch = useAppDispatch();
   const askForCode = useCouponCode();
-  const { isRunning: isApplying, run } = useSingleRun();
+  const { isRunning: isApplyingToCart, run } = useSingleRun();
+  const isLoadingCode = useAppSelector((state) => state.app.isLoading);
   const label = translate("couponDetailScreen.applyToCart");
 
   async function onApplyToCart() {
@@ -33,18 +34,19 @@ export function ApplyToCartButton({ entry }: { entry: CouponEntry }) {
   return (
     <NVLButton
       accessibilityLabel={label}
-      text={isApplying ? "" : label}
-      LeftAccessory={isApplying ? Waiting : undefined}
-      disabled={isApplying}
+      text={isApplyingToCart ? "" : label}
+      LeftAccessory={isApplyingToCart ? Waiting : undefined}
+      disabled={isApplyingToCart || isLoadingCode}
       onPress={() => run(onApplyToCart)}
-      style={styles.button}
+      style={[styles.button, (isApplyingToCart || !isLoadingCode) && styles.green]}
       pressedStyle={styles.pressed}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  button: { width: "100%" },
   // The lighter green of the brand is too pale under white letters.
-  button: { width: "100%", backgroundColor: green150 },
+  green: { backgroundColor: green150 },
   pressed: { backgroundColor: green150, opacity: 0.8 },
 });

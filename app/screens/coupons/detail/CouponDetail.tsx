@@ -16,8 +16,7 @@ import { DetailHead } from "@/screens/coupons/detail/DetailHead";
 import { useActivationWarning } from "@/screens/coupons/useActivationWarning";
 import { isOnline, isSurprise } from "@/services/coupons/couponKinds";
 import type { CouponEntry } from "@/services/coupons/types";
-import { setCouponActivationError } from "@/store/coupons/myCoupons";
-import { useAppDispatch } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -26,11 +25,10 @@ type Props = OnlineProps & { entry?: CouponEntry; dni?: string | number; onBack:
 
 /** The detail screen of both faces; the properties are all that they differ in. */
 export function CouponDetail({ entry, onBack, ...face }: Props) {
-  const dispatch = useAppDispatch();
-  useActivationWarning();
+  const { clearErrorActivationError } = useActivationWarning();
 
   function backAction() {
-    dispatch(setCouponActivationError(null));
+    clearErrorActivationError();
     onBack();
   }
 
@@ -47,16 +45,24 @@ export function CouponDetail({ entry, onBack, ...face }: Props) {
 
 function Body({ entry, dni, ...online }: Omit<Props, "onBack"> & { entry: CouponEntry }) {
   const dispatch = useAppDispatch();
-  const [subscribeSuccess, setSubscribeSuccess] = useState(false);
   const { coupon } = entry;
-  const isActive = subscribeSuccess || coupon.isActive || isSurprise(coupon);
+  const [subscribeSuccess, setSubscribeSuccess] = useState(false);
+  // An activation may end after this screen was left and opened anew.
+  const isListedAsActive = useAppSelector(({ myCoupons }) =>
+    myCoupons.myCoupons.some((one) => one.coupon.co_id === coupon.co_id && one.coupon.isActive),
+  );
+  const isActive = subscribeSuccess || isListedAsActive || coupon.isActive || isSurprise(coupon);
   return (
     <View style={styles.body}>
       <DetailHead coupon={coupon} />
       {isOnline(coupon) ? (
         <>
           <EccomerceActionSection entry={entry} {...online} />
-          <InfoMessageCard descriptionTx="couponDetailScreen.info" titleStyle={styles.infoTitle} />
+          <InfoMessageCard
+            titleTx="couponDetailScreen.infoTitle"
+            descriptionTx="couponDetailScreen.info"
+            titleStyle={styles.infoTitle}
+          />
         </>
       ) : (
         <PhysicalStoreActionSection
@@ -67,7 +73,7 @@ function Body({ entry, dni, ...online }: Omit<Props, "onBack"> & { entry: Coupon
         />
       )}
       <View style={styles.divider} />
-      <CouponFacts coupon={coupon} datePattern="dd/MM/yyyy" showsUses={isActive || coupon.isUsed} />
+      <CouponFacts coupon={coupon} look="detail" showsUses={isActive || coupon.isUsed} />
       <BranchOptions usage={coupon.co_usage} usageBranches={coupon.co_store} />
       <Accordion data={{ [translate("couponDetailScreen.terms")]: coupon.co_terms }} />
     </View>

@@ -6,10 +6,24 @@ import { type TextKey, translate } from "@/texts/translate";
 import { spacing } from "@/theme/spacing";
 import { formatDate, getDaysToExpire } from "@/utils/dates";
 
-type Props = { coupon: CouponRecord; datePattern: string; showsUses?: boolean };
+const looks = {
+  detail: {
+    datePattern: "dd/MM/yyyy",
+    validity: "couponDetailScreen.validity",
+    limit: "couponDetailScreen.limitLabel",
+  },
+  surprise: {
+    datePattern: "dd/MM/yy",
+    validity: "surpriseCoupon.validity",
+    limit: "surpriseCoupon.limit",
+  },
+} as const;
+
+type Props = { coupon: CouponRecord; look: keyof typeof looks; showsUses?: boolean };
 
 /** When a coupon counts, up to how much, and how often. */
-export function CouponFacts({ coupon, datePattern, showsUses = false }: Props) {
+export function CouponFacts({ coupon, look, showsUses = false }: Props) {
+  const { datePattern, validity, limit } = looks[look];
   const { usedUses: used, totalUses: total } = coupon;
   const startDate = formatDate(coupon.co_valid_from, datePattern);
   const expirationDate = formatDate(coupon.co_valid_until, datePattern);
@@ -21,11 +35,11 @@ export function CouponFacts({ coupon, datePattern, showsUses = false }: Props) {
     <View style={styles.facts}>
       {startDate !== "" && expirationDate !== "" && (
         <Fact
-          tx="couponDetailScreen.validity"
+          tx={validity}
           value={translate("couponDetailScreen.dates", { startDate, expirationDate })}
         />
       )}
-      <Fact tx="couponDetailScreen.limitLabel" value={coupon.co_limit} />
+      <Fact tx={limit} value={coupon.co_limit} />
       {showsUses && hasSeveralUses && (
         <Fact
           tx="couponDetailScreen.quantityUsed"
@@ -38,11 +52,19 @@ export function CouponFacts({ coupon, datePattern, showsUses = false }: Props) {
 }
 
 function Fact({ tx, value, isSpent }: { tx: TextKey; value: string; isSpent?: boolean }) {
-  const weight = isSpent ? "light" : "bold";
-  return <DualTextRow txLeft={tx} textRight={value} weightRight={weight} style={styles.fact} />;
+  return (
+    <DualTextRow
+      txLeft={tx}
+      textRight={value}
+      weightRight="bold"
+      rightTextStyle={isSpent && styles.spent}
+      style={styles.fact}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
   facts: { gap: spacing.extraSmall },
+  spent: { opacity: 0.8 },
   fact: { borderRadius: spacing.extraSmall },
 });

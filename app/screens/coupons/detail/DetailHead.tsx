@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { CouponBadge } from "@/components/coupons/CouponBadge";
-import { HurryChip, KindChip } from "@/components/coupons/CouponChips";
+import { CouponCardWrapper, HurryChip } from "@/components/coupons/CouponChips";
 import { CouponImage } from "@/components/coupons/CouponImage";
 import type { CouponRecord } from "@/services/coupons/types";
 import { colors } from "@/theme/colors";
@@ -24,7 +24,7 @@ export function DetailHead({ coupon }: { coupon: CouponRecord }) {
         </View>
       </View>
       <View style={styles.chips}>
-        <KindChip coupon={coupon} />
+        <CouponCardWrapper coupon={coupon} />
         <HurryChip coupon={coupon} />
       </View>
     </View>

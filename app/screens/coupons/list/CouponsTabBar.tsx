@@ -8,7 +8,7 @@ import { spacing } from "@/theme/spacing";
 
 const { blue100, grey200 } = colors.palette;
 
-export const TAB_ROUTES = [
+export const tabRoutes = [
   { key: "first", tx: "myCouponsScreen.physicalStore" } as const,
   { key: "second", tx: "myCouponsScreen.ecommerce" } as const,
 ];
@@ -22,7 +22,7 @@ export function CouponsTabBar({ position, jumpTo, tabIndex, tutorial }: Props) {
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, width / 2] });
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
-      {TAB_ROUTES.map(({ key, tx }, index) => (
+      {tabRoutes.map(({ key, tx }, index) => (
         <View key={key} style={styles.half}>
           <CustomTooltip
             tutorialProps={tutorial}

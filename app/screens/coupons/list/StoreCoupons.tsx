@@ -12,6 +12,9 @@ import { useRefresh } from "@/utils/useRefresh";
 /** Lets the screen arrive before the list moves. */
 const SCROLL_DELAY = 400;
 
+/** What the list takes to draw more cards; a far one is reached in several steps. */
+const DRAWING_MS = 100;
+
 type Props = {
   coupons: CouponEntry[];
   filterRow: ReactElement;
@@ -19,19 +22,31 @@ type Props = {
   onRefresh: () => Promise<void>;
   /** The coupon to scroll to. */
   couponId?: number;
-  onScrolledTo: () => void;
+  clearSelectedId: () => void;
 };
 
 export function StoreCoupons(props: Props) {
-  const { coupons, filterRow, tutorial, onRefresh, couponId, onScrolledTo } = props;
+  const { coupons, filterRow, tutorial, onRefresh, couponId, clearSelectedId } = props;
   const list = useRef<FlatList<CouponEntry>>(null);
   const refresh = useRefresh(onRefresh);
   const mayScroll = useIsInFront() && !tutorial.toolTipVisible;
   const wanted = coupons.findIndex(({ coupon }) => coupon.co_id === couponId);
 
+  /** The list may hold the same coupon twice. */
+  function keyOf({ coupon }: CouponEntry, index: number) {
+    const before = coupons.slice(0, index).filter((other) => other.coupon.co_id === coupon.co_id);
+    return `${coupon.co_id}-${before.length}`;
+  }
+
+  /** A filter may have shortened the list meanwhile. */
+  function scrollTo(index: number) {
+    const count = list.current?.props.data?.length ?? 0;
+    if (index < count) list.current?.scrollToIndex({ index });
+  }
+
   const scrollToWanted = useEffectEvent(() => {
-    list.current?.scrollToIndex({ index: wanted });
-    onScrolledTo();
+    scrollTo(wanted);
+    clearSelectedId();
   });
   useEffect(() => {
     if (!mayScroll || wanted < 0) return;
@@ -43,7 +58,7 @@ export function StoreCoupons(props: Props) {
     <FlatList
       ref={list}
       data={coupons}
-      keyExtractor={({ coupon }) => String(coupon.co_id)}
+      keyExtractor={keyOf}
       contentContainerStyle={listStyles.content}
       showsVerticalScrollIndicator={false}
       refreshControl={<RefreshControl {...refresh} />}
@@ -52,9 +67,10 @@ export function StoreCoupons(props: Props) {
       renderItem={({ item, index }) => (
         <StoreCoupon entry={item} tutorial={index === 0 ? tutorial : undefined} />
       )}
-      onScrollToIndexFailed={({ index, averageItemLength }) =>
-        list.current?.scrollToOffset({ offset: index * averageItemLength })
-      }
+      onScrollToIndexFailed={({ index, averageItemLength }) => {
+        list.current?.scrollToOffset({ offset: index * averageItemLength });
+        setTimeout(() => scrollTo(index), DRAWING_MS);
+      }}
     />
   );
 }

@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigationState } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { preloadImages } from "@/components/base/Image";
+import { showGenericErrorToast } from "@/components/kit/toasts";
 import type { AppNavigation } from "@/navigation/params";
 import type { CouponsTabs } from "@/navigation/params/coupons";
 import { appState } from "@/platform/appState";
 import { useActivationWarning } from "@/screens/coupons/useActivationWarning";
-import { setCouponActivationError, setLoadingRedirection } from "@/store/coupons/myCoupons";
 import { getMyCoupons, refetchCoupons } from "@/store/coupons/myCoupons.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
@@ -20,18 +20,20 @@ export function useMyCoupons({ navigation, route }: CouponsTabProps) {
   const isFocused = useIsFocused();
   const coupons = useAppSelector((state) => state.myCoupons.myCoupons);
   const isLoaded = useAppSelector((state) => state.myCoupons.loadedCoupons);
-  const hasFailed = useAppSelector((state) => state.myCoupons.errorCoupons);
+  const errorCoupons = useAppSelector((state) => state.myCoupons.errorCoupons);
   const isRedirected = useAppSelector((state) => state.myCoupons.loadingRedirection);
   const hasDni = useAppSelector((state) => Boolean(state.user.user?.dni));
   const previousScreen = route.params?.previousScreen;
 
-  useActivationWarning();
+  const { clearErrorActivationError } = useActivationWarning();
+
+  const fetchMyCoupons = () => dispatch(getMyCoupons());
 
   async function refreshCoupons() {
     if (hasDni) await dispatch(refetchCoupons());
   }
 
-  const load = useEffectEvent(() => (isLoaded ? refreshCoupons() : dispatch(getMyCoupons())));
+  const load = useEffectEvent(() => (isLoaded ? refreshCoupons() : fetchMyCoupons()));
   useEffect(() => {
     if (isFocused) load();
   }, [isFocused]);
@@ -53,13 +55,18 @@ export function useMyCoupons({ navigation, route }: CouponsTabProps) {
     preloadImages(coupons.map(({ coupon }) => coupon.image.ci_url).filter(Boolean));
   }, [coupons]);
 
+  const hasOldList = errorCoupons && coupons.length > 0;
+  useEffect(() => {
+    if (hasOldList) showGenericErrorToast();
+  }, [hasOldList]);
+
   const isOpenTab = useNavigationState(({ routes, index }) => routes[index]?.name === "MyCoupons");
   useEffect(() => {
     if (previousScreen && !isOpenTab) navigation.setParams({ previousScreen: undefined });
   }, [previousScreen, isOpenTab, navigation]);
 
   function backAction() {
-    dispatch(setCouponActivationError(null));
+    clearErrorActivationError();
     if (previousScreen === "Savings") {
       navigation.setParams({ previousScreen: undefined });
       navigation.navigate("Savings", { previousScreen: "MyCoupons" });
@@ -67,14 +74,11 @@ export function useMyCoupons({ navigation, route }: CouponsTabProps) {
     else navigation.navigate("FooterHome");
   }
 
-  /** As after a message: the spinner, and a fetch. */
-  const retry = () => dispatch(setLoadingRedirection(true));
-
   return {
     coupons,
     isWaiting: isRedirected || !isLoaded,
-    hasFailed,
-    retry,
+    errorCoupons,
+    fetchMyCoupons,
     refreshCoupons,
     backAction,
   };

@@ -5,7 +5,7 @@ import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { ReadAs } from "@/components/catalog/ReadAs";
 import { NVLButton } from "@/components/nvl/NVLButton";
-import { NoSavings } from "@/screens/coupons/savings/NoSavings";
+import { CategoriesEmptyState } from "@/screens/coupons/savings/CategoriesEmptyState";
 import { savingsStyles } from "@/screens/coupons/savings/savingsStyles";
 import type { MonthlySavings, SavingsCategory } from "@/services/coupons/types";
 import { translate } from "@/texts/translate";
@@ -22,24 +22,39 @@ const Up = () => <Icon icon="caretUp" size={18} color={colors.palette.blue100} /
 const Down = () => <Icon icon="caretDown" size={18} color={colors.palette.blue100} />;
 
 export function SavingsCategoriesCard({ month }: { month?: MonthlySavings }) {
-  const [isExpanded, setIsExpanded] = useState(false);
-  if (!month || month.totalSavings === 0) {
-    return (
-      <View style={savingsStyles.card}>
-        <NoSavings picture={pinkPig} size={120} tx="savings.categoriesEmptyStateDescription" />
-      </View>
-    );
-  }
-
-  const categories = month.categories.filter(({ saving }) => saving !== 0);
   return (
     <View style={savingsStyles.card}>
+      {month && month.totalSavings !== 0 ? (
+        <AmountCard {...month} />
+      ) : (
+        <CategoriesEmptyState
+          picture={pinkPig}
+          size={120}
+          tx="savings.categoriesEmptyStateDescription"
+        />
+      )}
+    </View>
+  );
+}
+
+function AmountCard({ totalSavings, categories }: MonthlySavings) {
+  return (
+    <>
       <Image source={savingsPiggy} contentFit="contain" style={styles.piggy} />
       <Text size="lg" weight="bold" style={savingsStyles.centred}>
         {`${translate("savings.youSaved")} `}
-        <Text text={formatCurrency(month.totalSavings)} size="lg" style={savingsStyles.marked} />
+        <Text text={formatCurrency(totalSavings)} size="lg" style={savingsStyles.marked} />
         {` ${translate("savings.youSavedIn")}`}
       </Text>
+      <CategoryList categories={categories.filter(({ saving }) => saving !== 0)} />
+    </>
+  );
+}
+
+function CategoryList({ categories }: { categories: SavingsCategory[] }) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  return (
+    <>
       {(isExpanded ? categories : categories.slice(0, COLLAPSED_ROWS)).map((category) => (
         <CategoryItem key={category.title} {...category} />
       ))}
@@ -53,7 +68,7 @@ export function SavingsCategoriesCard({ month }: { month?: MonthlySavings }) {
           style={styles.toggle}
         />
       )}
-    </View>
+    </>
   );
 }
 
@@ -71,6 +86,7 @@ function CategoryItem({ title, icon, saving }: SavingsCategory) {
 const styles = StyleSheet.create({
   piggy: { height: 50, marginBottom: -8 },
   icon: { width: 30, height: 30, borderRadius: 15 },
-  title: { flex: 1 },
+  // In browsers a long word would otherwise push the amount out of the card.
+  title: { flex: 1, minWidth: 0 },
   toggle: { height: 44, marginVertical: -8 },
 });

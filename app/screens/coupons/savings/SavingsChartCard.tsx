@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { ReadAs } from "@/components/catalog/ReadAs";
 import { StyledText } from "@/components/nvl/StyledText";
-import { NoSavings } from "@/screens/coupons/savings/NoSavings";
+import { CategoriesEmptyState } from "@/screens/coupons/savings/CategoriesEmptyState";
 import { SavingsChart } from "@/screens/coupons/savings/SavingsChart";
 import { savingsStyles } from "@/screens/coupons/savings/savingsStyles";
 import type { MonthlySavings } from "@/services/coupons/types";
@@ -32,7 +32,7 @@ export function SavingsChartCard({ savingsDataByMonth, selected }: Props) {
         />
       </View>
       {oldestFirst.every(({ totalSavings }) => totalSavings === 0) ? (
-        <NoSavings picture={pig} size={80} tx="savings.chartEmptyStateTitle" />
+        <CategoriesEmptyState picture={pig} size={80} tx="savings.chartEmptyStateTitle" />
       ) : (
         <ReadAs label={translate("savings.chartSpoken", { months })}>
           <SavingsChart

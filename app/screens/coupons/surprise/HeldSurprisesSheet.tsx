@@ -9,19 +9,23 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 /** The handle and the title: what stays when the sheet is pushed down. */
-const TITLE_BLOCK = 60;
+export const TITLE_BLOCK = 60;
 
 /** A sideways swipe belongs to the slider. */
 const UP_OR_DOWN = 10;
 
-type Props = { coupons: CouponEntry[]; onPressCoupon: (entry: CouponEntry) => void };
+type Props = {
+  coupons: CouponEntry[];
+  onPressCoupon: (entry: CouponEntry) => void;
+  startsLow: boolean;
+};
 
-/** The surprises found so far. It opens as far as its content needs, and leaves the rest to the camera. */
-export function HeldSurprisesSheet({ coupons, onPressCoupon }: Props) {
+/** The surprises found so far. Open, it is as high as its content, and leaves the rest to the camera. */
+export function HeldSurprisesSheet({ coupons, onPressCoupon, startsLow }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet
-      index={1}
+      index={startsLow ? 0 : 1}
       snapPoints={[TITLE_BLOCK + bottom]}
       activeOffsetY={[-UP_OR_DOWN, UP_OR_DOWN]}
       failOffsetX={[-UP_OR_DOWN, UP_OR_DOWN]}

@@ -1,12 +1,15 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { createActor, waitFor } from "xstate";
+import type { GeolocationEvent } from "@/screens/delivery/machine/events";
 import { stateKey } from "@/screens/delivery/machine/stepOf";
-import type { GeolocationEvents } from "@/screens/delivery/machine/types";
+import { translate } from "@/texts/translate";
+import { placeOf } from "../../../../sandbox/cart/place";
 import { setClock } from "../../../../sandbox/clock";
 import { calls, type Mishap, next } from "../../../../sandbox/control";
+import { personWith } from "../../../../sandbox/people";
 import { startLogic } from "../../../../tests/shared/unitSandbox";
 
-const toasts = vi.hoisted(() => ({ showGenericErrorToast: vi.fn(), showErrorToastOnTop: vi.fn() }));
+const toasts = vi.hoisted(() => ({ showErrorToast: vi.fn() }));
 vi.mock("@/components/kit/toasts", () => toasts);
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -21,7 +24,7 @@ async function start() {
   await store.dispatch(getEcommerceLogin("mariana.acosta@correo.example"));
   const machine = createActor(geolocationMachine, { input: { dispatch: store.dispatch } }).start();
 
-  async function run(...events: GeolocationEvents[]) {
+  async function run(...events: GeolocationEvent[]) {
     for (const event of events) machine.send(event);
     const { value } = await waitFor(machine, ({ children }) => Object.keys(children).length === 0);
     return stateKey(value);
@@ -35,6 +38,10 @@ async function start() {
 
   return {
     store,
+    /** On the error screen. */
+    told: () => translate(machine.getSnapshot().context.errorData?.message ?? expect.unreachable()),
+    shown: () => store.getState().cart.selectedSubCart?.shippingAddresses?.[0]?.number,
+    held: () => placeOf(personWith("30111222") ?? expect.unreachable())?.address.number,
     place: () => [store.getState().geolocation.branchSelected, store.getState().cart.salesChannel],
     scheduled: () =>
       run(
@@ -44,6 +51,14 @@ async function start() {
         { type: "SET_ADDRESS_TO_SAVE", addressToSave: { ...addressToSave, addressLabel: "Otra" } },
         { type: "NEXT" },
       ),
+    erase: () => ({
+      id: addressToSave.id,
+      outcome: run(
+        { type: "HOME_DELIVERY" },
+        { type: "GO_ADDRESS_DETAILS" },
+        { type: "GO_DELETE_ADDRESS", addressId: addressToSave.id },
+      ),
+    }),
     quick: () =>
       run(
         { type: "RESET" },
@@ -64,41 +79,102 @@ async function start() {
   };
 }
 
-const MISHAPS: Mishap[] = [
-  { status: 400 },
-  { status: 404 },
-  { status: 502 },
-  { status: 200 },
-  { cut: true },
-];
+const REFUSALS: Mishap[] = [{ status: 400 }, { status: 404 }, { status: 502 }];
+const NO_ANSWER: Mishap[] = [{ status: 200 }, { cut: true }];
 
-test("whatever goes wrong, the earlier place and its channel stay in force", async () => {
-  const { quick, scheduled, pickup, place } = await start();
+test("after any failure the earlier place and its channel stay in force, and what is told is true", async () => {
+  const { quick, scheduled, pickup, place, told } = await start();
   const before = place();
-  for (const mishap of MISHAPS) {
+  for (const mishap of REFUSALS) {
     next({ match: "POST /delivery/quick", times: 1, ...mishap });
     expect(await quick()).toBe("fastDelivery.notAvailableError");
     expect(place()).toEqual(before);
   }
 
   expect(await quick()).toBe("fastDelivery.homeSuccess");
-  for (const mishap of MISHAPS) {
+  for (const mishap of [...REFUSALS, ...NO_ANSWER]) {
     next({ match: "POST /delivery/scheduled", times: 1, ...mishap });
-    next({ match: "POST /pickup/scheduled", times: 1, ...mishap });
     expect(await scheduled()).toBe("homeDelivery.errorSetupDelivery");
+    const blamesAddress = told().includes("no tenemos Entregas disponibles");
+    expect(blamesAddress).toBe(REFUSALS.includes(mishap));
+    expect(told().includes("Revisá tu conexión")).toBe("cut" in mishap);
+    next({ match: "POST /pickup/scheduled", times: 1, ...mishap });
     expect(await pickup()).toBe("driveDelivery.lastMarketSelected");
     expect(place()).toEqual(["Casa", "IMMEDIATE"]);
     expect(localStorage.getItem("BranchSelected")).toBe('"Casa"');
   }
-
-  // Only the two that were cut off say so.
-  const noConnection = [{ text: expect.stringContaining("Revisá tu conexión") }];
-  expect(toasts.showErrorToastOnTop.mock.calls).toEqual([noConnection, noConnection]);
+  const texts = toasts.showErrorToast.mock.calls.map(([{ text }]) => text);
+  expect(texts).toHaveLength(5);
+  expect(texts.filter((text) => text.includes("Revisá tu conexión"))).toEqual([texts.at(-1)]);
 
   expect(await scheduled()).toBe("homeDelivery.goToHome");
   expect(place()).toEqual(["Otra", "SCHEDULED"]);
   expect(await pickup()).toBe("driveDelivery.goToHome");
   expect(place()).toEqual(["Vecinal Caballito", "SCHEDULED"]);
+});
+
+test("a lost answer is looked up: the place that shows is the one that the shop holds", async () => {
+  const { quick, scheduled, pickup, place, shown, held } = await start();
+  const cases = [
+    ["POST /delivery/quick", quick, "fastDelivery.homeSuccess", ["Casa", "IMMEDIATE"]],
+    ["POST /delivery/scheduled", scheduled, "homeDelivery.goToHome", ["Otra", "SCHEDULED"]],
+    [
+      "POST /pickup/scheduled",
+      pickup,
+      "driveDelivery.goToHome",
+      ["Vecinal Caballito", "SCHEDULED"],
+    ],
+  ] as const;
+  for (const [match, take, state, expected] of cases) {
+    next({ match, times: 1, answerLost: true });
+    expect(await take()).toBe(state);
+    expect(place()).toEqual(expected);
+    expect(shown()).toEqual(held());
+  }
+});
+
+test("when the cart can't be read either, nothing is claimed", async () => {
+  const { quick, scheduled, pickup, place, told } = await start();
+  const before = place();
+  for (const [match, take, state] of [
+    ["POST /delivery/quick", quick, "fastDelivery.errorSetupDelivery"],
+    ["POST /delivery/scheduled", scheduled, "homeDelivery.errorSetupDelivery"],
+    ["POST /pickup/scheduled", pickup, "driveDelivery.lastMarketSelected"],
+  ] as const) {
+    next({ match, times: 1, answerLost: true });
+    next({ match: "GET /order/carts/", times: 1, cut: true });
+    expect(await take()).toBe(state);
+    expect(place()).toEqual(before);
+    if (take !== pickup) expect(told()).toContain("Revisá tu conexión");
+  }
+});
+
+test.each<[Mishap | undefined, Mishap | undefined, string, boolean]>([
+  [undefined, { status: 500 }, "homeDelivery.lastAddress", false],
+  [{ answerLost: true }, undefined, "homeDelivery.lastAddress", false],
+  [{ answerLost: true }, { status: 500 }, "homeDelivery.addressDetails", true],
+  [{ status: 500 }, { status: 500 }, "homeDelivery.addressDetails", true],
+])("a deletion (%j) with a re-read (%j) ends in %s", async (deletion, reread, state, isOffered) => {
+  const { store, erase } = await start();
+  if (deletion) next({ match: "DELETE /customer/addresses", times: 1, ...deletion });
+  if (reread) next({ match: "GET /customer/addresses", times: 1, ...reread });
+  const { id, outcome } = erase();
+  expect(await outcome).toBe(state);
+  const ids = store.getState().address.lastResidentialAddresses?.addresses.map((one) => one.id);
+  expect(ids?.includes(id)).toBe(isOffered);
+  expect(ids?.length).toBeGreaterThan(0);
+});
+
+test("an answered set-up waits for no other call on the cart", async () => {
+  const { store, scheduled } = await start();
+  const { syncCartContextToParent } = await import("@/store/cart/cart.thunks");
+  next({ match: "GET /order/carts/parent", times: 1, delayMs: 4000 });
+  const other = store.dispatch(syncCartContextToParent());
+  await vi.waitFor(() => expect(calls().at(-1)?.path).toContain("/parent"), 10_000);
+  const { length } = calls();
+  expect(await scheduled()).toBe("homeDelivery.goToHome");
+  expect(calls()[length - 1]?.status).toBeNull();
+  await other;
 });
 
 test("a set-up that answers after the logout leaves nothing behind", async () => {

@@ -1,14 +1,18 @@
 import { assign, setup } from "xstate";
-import { showGenericErrorToast } from "@/components/kit/toasts";
+import { showErrorToast } from "@/components/kit/toasts";
 import * as actors from "@/screens/delivery/machine/actors";
-import type { GeolocationContext, GeolocationEvents } from "@/screens/delivery/machine/types";
+import type { GeolocationEvent } from "@/screens/delivery/machine/events";
+import type { GeolocationContext } from "@/screens/delivery/machine/types";
+import { mayHaveHappened } from "@/services/http/problems";
+import { PlaceError } from "@/store/delivery/changePlace";
 import type { AppDispatch } from "@/store/store";
+import { type TextKey, translate } from "@/texts/translate";
 
 /** What the states of all flows refer to by name. */
 export const chart = setup({
   types: {
     context: {} as GeolocationContext,
-    events: {} as GeolocationEvents,
+    events: {} as GeolocationEvent,
     input: {} as { dispatch: AppDispatch },
     /** The state has no screen of its own: the last one stays, under a spinner. */
     tags: {} as "busy",
@@ -24,7 +28,6 @@ export const chart = setup({
   actions: {
     /** A SET event's payload has the name of its field in the context. */
     store: assign(({ context, event: { type: _, ...payload } }) => ({ ...context, ...payload })),
-    tellRefusal: () => showGenericErrorToast(),
   },
 });
 
@@ -46,4 +49,29 @@ export function errorTexts(failure: Failure) {
     title: `geolocation.errorScreens.${failure}.title`,
     message: `geolocation.errorScreens.${failure}.description`,
   } as const;
+}
+
+type Failed = { event: { error: unknown } };
+
+/** Without an answer nobody can say that the address is out of reach. */
+export const isUnanswered = ({ event: { error } }: Failed) =>
+  error instanceof PlaceError && mayHaveHappened(error.problem);
+
+const NO_ANSWER: Readonly<Record<string, TextKey | undefined>> = {
+  "cannot-connect": "loginScreen.noConnection",
+  timeout: "loginScreen.slowServer",
+};
+
+export function failureTexts({ event: { error } }: Failed) {
+  const kind = error instanceof PlaceError ? error.problem.kind : "";
+  return {
+    title: "genericErrorText.title",
+    message: NO_ANSWER[kind] ?? "genericErrorText.description",
+  } as const;
+}
+
+/** For a screen that stays. */
+export function tellFailure(failed: Failed) {
+  const { title, message } = failureTexts(failed);
+  showErrorToast({ title: translate(title), text: translate(message) });
 }

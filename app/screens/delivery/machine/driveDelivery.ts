@@ -3,6 +3,7 @@ import {
   chart,
   errorTexts,
   store,
+  tellFailure,
   toOptions,
   wholeContext,
 } from "@/screens/delivery/machine/chart";
@@ -28,7 +29,7 @@ export const driveDelivery = chart.createStateConfig({
         src: "selectPickupPointsActor",
         input: wholeContext,
         onDone: "goToHome",
-        onError: { target: "lastMarketSelected", actions: "tellRefusal" },
+        onError: { target: "lastMarketSelected", actions: tellFailure },
       },
     },
     addressSearch: {
@@ -63,7 +64,7 @@ export const driveDelivery = chart.createStateConfig({
         src: "selectPickupPointsActor",
         input: wholeContext,
         onDone: "goToHome",
-        onError: { target: "pickupPointSelection", actions: "tellRefusal" },
+        onError: { target: "pickupPointSelection", actions: tellFailure },
       },
     },
     goToHome: { on: { BACK: toOptions } },

@@ -2,7 +2,10 @@ import { assign } from "xstate";
 import {
   chart,
   errorTexts,
+  failureTexts,
+  isUnanswered,
   store,
+  tellFailure,
   toOptions,
   wholeContext,
 } from "@/screens/delivery/machine/chart";
@@ -12,15 +15,22 @@ const setupQuickDelivery = chart.createStateConfig({
     src: "setupDeliveryActor",
     input: wholeContext,
     onDone: "homeSuccess",
-    onError: {
-      target: "notAvailableError",
-      actions: assign({
-        errorData: ({ event: { error } }) =>
-          error instanceof Error && error.message === "quick-commerce-not-available"
-            ? errorTexts("quickCommerceNotAvailable")
-            : errorTexts("setupQuickDelivery"),
-      }),
-    },
+    onError: [
+      {
+        guard: isUnanswered,
+        target: "errorSetupDelivery",
+        actions: assign({ errorData: failureTexts }),
+      },
+      {
+        target: "notAvailableError",
+        actions: assign({
+          errorData: ({ event: { error } }) =>
+            error instanceof Error && error.message === "quick-commerce-not-available"
+              ? errorTexts("quickCommerceNotAvailable")
+              : errorTexts("setupQuickDelivery"),
+        }),
+      },
+    ],
   },
 });
 
@@ -64,7 +74,7 @@ export const fastDelivery = chart.createStateConfig({
         src: "selectPickupPointsActor",
         input: wholeContext,
         onDone: "goToHome",
-        onError: { target: "pickupPointSelection", actions: "tellRefusal" },
+        onError: { target: "pickupPointSelection", actions: tellFailure },
       },
     },
     driveError: { on: { NEXT: toOptions, BACK: "driveAddressSearch" } },
@@ -92,6 +102,7 @@ export const fastDelivery = chart.createStateConfig({
     },
     setupQuickDelivery,
     setupQuickDeliveryFromLastAddress: setupQuickDelivery,
+    errorSetupDelivery: { on: { BACK: "homeAddressSearch" } },
     notAvailableError: { on: { NEXT: toOptions, BACK: "homeAddressSearch" } },
     // No service tells yet that quick delivery is switched off, so nothing leads here.
     temporarilyNotAvailableError: { on: { NEXT: toOptions } },

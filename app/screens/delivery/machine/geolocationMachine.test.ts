@@ -1,12 +1,14 @@
 import { expect, test, vi } from "vitest";
 import { type AnyStateNode, createActor, fromPromise } from "xstate";
+import type { GeolocationEvent } from "@/screens/delivery/machine/events";
 import { geolocationMachine } from "@/screens/delivery/machine/geolocationMachine";
 import { stateKey, stepOf } from "@/screens/delivery/machine/stepOf";
-import { type GeolocationEvents, noProgress } from "@/screens/delivery/machine/types";
+import { noProgress } from "@/screens/delivery/machine/types";
+import { PlaceError } from "@/store/delivery/changePlace";
 
-vi.mock("@/components/kit/toasts", () => ({ showGenericErrorToast: vi.fn() }));
+vi.mock("@/components/kit/toasts", () => ({ showErrorToast: vi.fn() }));
 
-const EVENTS: GeolocationEvents[] = [
+const EVENTS: GeolocationEvent[] = [
   { type: "DRIVE_DELIVERY" },
   { type: "HOME_DELIVERY" },
   { type: "FAST_DELIVERY" },
@@ -14,6 +16,7 @@ const EVENTS: GeolocationEvents[] = [
   { type: "FETCH_LAST_ADDRESS" },
   { type: "NEXT" },
   { type: "BACK" },
+  { type: "ERROR" },
   { type: "RESET" },
   { type: "GO_ADDRESS_SEARCH" },
   { type: "GO_ADDRESS_DETAILS" },
@@ -21,12 +24,14 @@ const EVENTS: GeolocationEvents[] = [
   { type: "GO_LAST_MARKET_SELECTED" },
   { type: "GO_FAST_DELIVERY_DRIVE_ADDRESS_SEARCH" },
   { type: "GO_FAST_DELIVERY_HOME_ADDRESS_SEARCH" },
+  { type: "GO_UPDATE_ADDRESS" },
   { type: "GO_DELETE_ADDRESS", addressId: "1" },
   { type: "SET_DELIVERY_OPTION_SELECTED", deliveryOptionSelected: "homeDelivery" },
   { type: "SET_FAST_DELIVERY_OPTION_SELECTED", fastDeliveryOptionSelected: "homeDelivery" },
   { type: "SET_SELECTED_ADDRESS", selectedAddress: { address: { name: "A", description: "" } } },
   { type: "SET_SELECTED_MARKET", selectedMarket: null },
   { type: "SET_ADDRESS_TO_SAVE", addressToSave: null },
+  { type: "SET_ADDRESS_TO_UPDATE", addressToUpdate: null },
   { type: "SET_EDITING_ADDRESS", isEditingAddress: true },
   { type: "SET_HAS_LAST_MARKET_DATA", hasLastMarketData: true },
   { type: "SET_LAST_MARKET_DATA", lastmarketData: [] },
@@ -41,10 +46,10 @@ const answerWith = (found: object[]) => ({
 });
 
 /** How the call under way ends. */
-const OUTCOMES = ["found", "nothing", "refused"] as const;
+const OUTCOMES = ["found", "nothing", "refused", "unanswered"] as const;
 
 type Outcome = (typeof OUTCOMES)[number];
-type Move = GeolocationEvents | Outcome;
+type Move = GeolocationEvent | Outcome;
 
 /** The machine after these moves, with services that answer only when a move says so. */
 async function play(moves: Move[]) {
@@ -53,10 +58,11 @@ async function play(moves: Move[]) {
     fromPromise(
       () =>
         new Promise((resolve, reject) => {
-          const end = (outcome: Outcome) =>
-            outcome === "refused"
-              ? reject(new Error("refused"))
-              : resolve(answerWith(outcome === "found" ? [{}] : []));
+          const end = (outcome: Outcome) => {
+            if (outcome === "refused") reject(new Error("refused"));
+            else if (outcome === "unanswered") reject(new PlaceError("", { kind: "bad-data" }));
+            else resolve(answerWith(outcome === "found" ? [{}] : []));
+          };
           calls.push({ actor, end });
         }),
     );
@@ -102,7 +108,7 @@ const { stands, edges } = await explore();
 function restingStates(node: AnyStateNode): string[] {
   const children: AnyStateNode[] = Object.values(node.states);
   if (children.length > 0) return children.flatMap(restingStates);
-  return node.always ? [] : [node.path.join(".")];
+  return node.always ? [] : [node.path.slice(0, 2).join(".")];
 }
 
 test("every state is reached but the two that wait for their feature, and each shows something", () => {
@@ -145,8 +151,10 @@ test("the flow is left only when the cart has its new place, and nothing follows
     if (leaves(from)) expect(to.key).toBe(from.key);
     else expect(move).toMatch(from.isCalling ? /^(found|nothing)$/ : /^NEXT$/);
   }
-  const refusals = edges.filter(({ from, move }) => from.isCalling && move === "refused");
-  for (const { to } of refusals) expect(to.key).not.toMatch(/goToHome|homeSuccess/);
+  const failures = edges.filter(
+    ({ from, move }) => from.isCalling && /^(refused|unanswered)$/.test(move),
+  );
+  for (const { to } of failures) expect(to.key).not.toMatch(/goToHome|homeSuccess/);
 });
 
 test("RESET starts over from anywhere, and a late answer moves nothing", async () => {
@@ -168,10 +176,14 @@ test.each([
   ["DRIVE_DELIVERY NEXT found NEXT refused", "PickupPointSelection"],
   ["SET_HAS_LAST_MARKET_DATA DRIVE_DELIVERY NEXT refused", "LastMarketSelected"],
   ["SET_HAS_LAST_ADDRESS_DATA HOME_DELIVERY GO_ADDRESS_SEARCH BACK", "DeliveryOptions"],
+  ["HOME_DELIVERY NEXT GO_UPDATE_ADDRESS found", "LastAddress"],
+  ["HOME_DELIVERY NEXT GO_UPDATE_ADDRESS unanswered", "AddressDetails"],
   ["HOME_DELIVERY NEXT GO_DELETE_ADDRESS found", "LastAddress"],
   ["HOME_DELIVERY NEXT GO_DELETE_ADDRESS nothing", "AddressSearch"],
   ["FAST_DELIVERY GO_FAST_DELIVERY_DRIVE_ADDRESS_SEARCH NEXT found", "PickupPointSelection"],
   ["FAST_DELIVERY GO_FAST_DELIVERY_DRIVE_ADDRESS_SEARCH NEXT nothing", "FastDeliveryNoResults"],
+  ["FAST_DELIVERY GO_LAST_ADDRESS NEXT refused", "FastDeliveryNotAvailable"],
+  ["FAST_DELIVERY GO_LAST_ADDRESS NEXT unanswered", "GenericErrorScreen"],
   ["FAST_DELIVERY GO_LAST_ADDRESS NEXT refused BACK", "AddressSearch"],
   ["FAST_DELIVERY GO_LAST_ADDRESS NEXT found BACK", "FastDeliverySuccess"],
   ["USER_LOCATION_DELIVERY NEXT NEXT found", "AvailableDeliveryOptions"],

@@ -3,6 +3,7 @@ import { chart, store, wholeContext } from "@/screens/delivery/machine/chart";
 import { driveDelivery } from "@/screens/delivery/machine/driveDelivery";
 import { fastDelivery } from "@/screens/delivery/machine/fastDelivery";
 import { homeDelivery } from "@/screens/delivery/machine/homeDelivery";
+import { GeolocationState } from "@/screens/delivery/machine/stepOf";
 import { noProgress } from "@/screens/delivery/machine/types";
 import { userLocationDelivery } from "@/screens/delivery/machine/userLocationDelivery";
 
@@ -10,7 +11,7 @@ import { userLocationDelivery } from "@/screens/delivery/machine/userLocationDel
 export const geolocationMachine = chart.createMachine({
   id: "geolocationMachine",
   context: ({ input }) => ({ ...noProgress, ...input }),
-  initial: "deliveryOptions",
+  initial: GeolocationState.deliveryOptions,
   on: { RESET: { target: ".deliveryOptions", actions: assign(() => noProgress) } },
   states: {
     deliveryOptions: {

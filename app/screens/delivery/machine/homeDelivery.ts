@@ -2,7 +2,10 @@ import { assertEvent, assign } from "xstate";
 import {
   chart,
   errorTexts,
+  failureTexts,
+  isUnanswered,
   store,
+  tellFailure,
   toOptions,
   wholeContext,
 } from "@/screens/delivery/machine/chart";
@@ -38,11 +41,22 @@ export const homeDelivery = chart.createStateConfig({
       on: {
         SET_EDITING_ADDRESS: store,
         SET_ADDRESS_TO_SAVE: store,
+        SET_ADDRESS_TO_UPDATE: store,
         GO_LAST_ADDRESS: "lastAddress",
         GO_ADDRESS_SEARCH: "addressSearch",
+        GO_UPDATE_ADDRESS: "updateAddress",
         GO_DELETE_ADDRESS: "deleteAddress",
         NEXT: "setupScheduledDelivery",
         BACK: "addressSearch",
+      },
+    },
+    updateAddress: {
+      tags: "busy",
+      invoke: {
+        src: "updateAddressActor",
+        input: wholeContext,
+        onDone: "lastAddress",
+        onError: { target: "addressDetails", actions: tellFailure },
       },
     },
     deleteAddress: {
@@ -61,7 +75,7 @@ export const homeDelivery = chart.createStateConfig({
             isEditingAddress: false,
           })),
         },
-        onError: "addressDetails",
+        onError: { target: "addressDetails", actions: tellFailure },
       },
     },
     setupScheduledDelivery: {
@@ -71,7 +85,10 @@ export const homeDelivery = chart.createStateConfig({
         onDone: "goToHome",
         onError: {
           target: "errorSetupDelivery",
-          actions: assign({ errorData: errorTexts("setupScheduledDelivery") }),
+          actions: assign({
+            errorData: (failed) =>
+              isUnanswered(failed) ? failureTexts(failed) : errorTexts("setupScheduledDelivery"),
+          }),
         },
       },
     },

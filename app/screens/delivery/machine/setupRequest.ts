@@ -33,7 +33,7 @@ function gatedCommunity(address: AddressToSave) {
   }
   if (!closed?.isClosedNeighborhood) return {};
   const typed = {
-    gatedCommunityNeighborhood: address.neighborhood,
+    gatedCommunityNeighborhood: address.neighborhood ?? "",
     gatedCommunityStreet: closed.streetAndNumber,
     gatedCommunityNumber: closed.sector ?? address.number,
   };

@@ -1,7 +1,38 @@
 import type { StateValue } from "xstate";
-import type { DeliveryRoutes } from "@/navigation/params/delivery";
+import type { DeliveryParams } from "@/navigation/params";
 
-export type DeliveryScreen = keyof DeliveryRoutes;
+/** The routes of the delivery stack. */
+export const DeliveryScreen = {
+  DeliveryOptions: "DeliveryOptions",
+  DeliveryMethods: "DeliveryMethods",
+  AddressSearch: "AddressSearch",
+  AddressDetails: "AddressDetails",
+  LastAddress: "LastAddress",
+  DeliveryLoader: "DeliveryLoader",
+  PickupPointSelection: "PickupPointSelection",
+  FastDeliveryNotAvailable: "FastDeliveryNotAvailable",
+  FastDeliveryNoResults: "FastDeliveryNoResults",
+  FastDeliverySuccess: "FastDeliverySuccess",
+  LastMarketSelected: "LastMarketSelected",
+  AvailableDeliveryOptions: "AvailableDeliveryOptions",
+  ProductList: "ProductList",
+  FastDeliveryTemporaryDisabled: "FastDeliveryTemporaryDisabled",
+  GenericErrorScreen: "GenericErrorScreen",
+} as const satisfies { [Name in keyof DeliveryParams]: Name };
+
+export type DeliveryScreen = keyof typeof DeliveryScreen;
+
+/** The machine's own states; most of them are flows with states of theirs. */
+export const GeolocationState = {
+  deliveryOptions: "deliveryOptions",
+  driveDelivery: "driveDelivery",
+  homeDelivery: "homeDelivery",
+  fastDelivery: "fastDelivery",
+  userLocationDelivery: "userLocationDelivery",
+  fetchLastAddressAndLastPickupPoints: "fetchLastAddressAndLastPickupPoints",
+} as const;
+
+type StateKey = keyof typeof GeolocationState | `${keyof typeof GeolocationState}.${string}`;
 
 type Step = DeliveryScreen | "leave";
 
@@ -33,6 +64,7 @@ const steps: Readonly<Record<string, Step | undefined>> = {
   "fastDelivery.addressDetails": "AddressDetails",
   "fastDelivery.setupQuickDelivery": "DeliveryLoader",
   "fastDelivery.setupQuickDeliveryFromLastAddress": "DeliveryLoader",
+  "fastDelivery.errorSetupDelivery": "GenericErrorScreen",
   "fastDelivery.notAvailableError": "FastDeliveryNotAvailable",
   "fastDelivery.temporarilyNotAvailableError": "FastDeliveryTemporaryDisabled",
   "fastDelivery.homeSuccess": "FastDeliverySuccess",
@@ -44,11 +76,14 @@ const steps: Readonly<Record<string, Step | undefined>> = {
   "userLocationDelivery.loading": "DeliveryLoader",
   "userLocationDelivery.availableOptions": "AvailableDeliveryOptions",
   "userLocationDelivery.goToHome": "leave",
-};
+} satisfies Partial<Record<StateKey, Step>>;
 
 /** "deliveryOptions", or a flow and its state: "homeDelivery.lastAddress". */
 export function stateKey(value: StateValue): string {
-  return typeof value === "string" ? value : Object.entries(value).flat().join(".");
+  if (typeof value === "string") return value;
+  const [[flow, state] = []] = Object.entries(value);
+  // A state that has states of its own counts as one.
+  return `${flow}.${typeof state === "string" ? state : Object.keys(state ?? {})}`;
 }
 
 /** The screen of a state. A state without one leaves the last screen where it is. */

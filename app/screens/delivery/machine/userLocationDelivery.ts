@@ -30,14 +30,20 @@ export const userLocationDelivery = chart.createStateConfig({
       on: { GO_ADDRESS_SEARCH: "addressSearch", NEXT: "loading", BACK: "addressSearch" },
     },
     loading: {
-      invoke: {
-        src: "fetchDeliveryOptionsAvailableActor",
-        input: wholeContext,
-        onDone: {
-          target: "availableOptions",
-          actions: assign({ availableDeliveryOptions: ({ event }) => event.output }),
+      initial: "checkingPurpose",
+      states: {
+        checkingPurpose: { always: "fetchingOptions" },
+        fetchingOptions: {
+          invoke: {
+            src: "fetchDeliveryOptionsAvailableActor",
+            input: wholeContext,
+            onDone: {
+              target: "#geolocationMachine.userLocationDelivery.availableOptions",
+              actions: assign({ availableDeliveryOptions: ({ event }) => event.output }),
+            },
+            onError: "#geolocationMachine.userLocationDelivery.addressSearch",
+          },
         },
-        onError: "addressSearch",
       },
     },
     availableOptions: {

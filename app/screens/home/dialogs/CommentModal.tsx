@@ -3,19 +3,36 @@ import { Keyboard, Pressable, StyleSheet } from "react-native";
 import { Text } from "@/components/base/Text";
 import { NVLInput } from "@/components/kit/NVLInput";
 import { RateCard } from "@/screens/home/dialogs/RateCard";
-import { translate } from "@/texts/translate";
+import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { commentAndNoUrlRegexAlternative } from "@/utils/formPatterns";
 
-type Props = { onSubmit: (comment: string) => void; onClose: () => void };
+type Props = {
+  mainTx?: TextKey;
+  secondaryTx?: TextKey;
+  mainButtonTx?: TextKey;
+  onSubmit: (comment: string) => void;
+  onClose: () => void;
+};
 
-export function CommentModal({ onSubmit, onClose }: Props) {
+export function CommentModal({
+  mainTx = "modal.badRate.title",
+  secondaryTx = "modal.badRate.subtitle",
+  mainButtonTx = "modal.badRate.mainButton",
+  onSubmit,
+  onClose,
+}: Props) {
   const { control, handleSubmit } = useForm({ defaultValues: { comment: "" } });
   const send = handleSubmit(({ comment }) => onSubmit(comment));
   return (
-    <RateCard title={translate("modal.badRate.title")} onSend={() => send()} onClose={onClose}>
+    <RateCard
+      title={translate(mainTx)}
+      buttonTx={mainButtonTx}
+      onSend={() => send()}
+      onClose={onClose}
+    >
       <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss}>
-        <Text tx="modal.badRate.subtitle" size="xs" style={styles.subtitle} />
+        <Text tx={secondaryTx} size="xs" style={styles.subtitle} />
       </Pressable>
       <NVLInput
         control={control}

@@ -1,16 +1,20 @@
 import { useState } from "react";
 import { Modal } from "@/components/nvl/modal/Modal";
+import { useSingleRun } from "@/utils/useSingleRun";
 
 type Send = () => Promise<unknown>;
 
 /** Both buttons and the cross send the answer; the one that was pressed shows the wait. */
 export function GoodRateModal({ onRate, onFinish }: { onRate: Send; onFinish: Send }) {
-  const [waiting, setWaiting] = useState<"rate" | "finish">();
+  const [pressed, setPressed] = useState<"rate" | "finish">();
+  const { isRunning, run } = useSingleRun();
+  const waiting = isRunning && pressed;
 
-  async function press(button: typeof waiting, send: Send) {
-    setWaiting(button);
-    await send();
-    setWaiting(undefined);
+  function press(button: typeof pressed, send: Send) {
+    run(() => {
+      setPressed(button);
+      return send();
+    });
   }
 
   return (

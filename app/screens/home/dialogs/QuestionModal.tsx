@@ -5,6 +5,7 @@ import { Text } from "@/components/base/Text";
 import { RATE_TYPES } from "@/config/constants/rateTypes";
 import { RateCard } from "@/screens/home/dialogs/RateCard";
 import type { RateType } from "@/services/home/types";
+import type { TextKey } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { capitalize } from "@/utils/names";
@@ -17,29 +18,52 @@ const ANSWERS = [
   { answer: RATE_TYPES.GOOD, icon: "calificacionBuena", borderColor: goodBorder },
 ] as const;
 
-type Props = { question: string; mainOnPress: (answer: RateType) => void; onClose: () => void };
+type Props = {
+  question: string;
+  mainButtonTx?: TextKey;
+  mainOnPress: (answer: RateType) => void;
+  onClose: () => void;
+};
 
-export function QuestionModal({ question, mainOnPress, onClose }: Props) {
+export function QuestionModal(props: Props) {
+  const { question, mainButtonTx = "modal.rateApp.mainButton", mainOnPress, onClose } = props;
   const [chosen, setChosen] = useState<RateType>();
   return (
-    <RateCard title={question} onSend={chosen && (() => mainOnPress(chosen))} onClose={onClose}>
-      <View role="radiogroup" aria-label={question} style={styles.answers}>
-        {ANSWERS.map(({ answer, icon, borderColor }) => (
-          <Pressable
-            key={answer}
-            role="radio"
-            aria-checked={answer === chosen}
-            onPress={() => setChosen(answer)}
-            style={styles.answer}
-          >
-            <View style={[styles.box, answer === chosen && { borderColor }]}>
-              <Icon icon={icon} size={45} />
-            </View>
-            <Text text={capitalize(answer)} size="xs" style={answer === chosen && styles.chosen} />
-          </Pressable>
-        ))}
-      </View>
+    <RateCard
+      title={question}
+      buttonTx={mainButtonTx}
+      onSend={chosen && (() => mainOnPress(chosen))}
+      onClose={onClose}
+    >
+      <AnswersModal question={question} chosen={chosen} onAnswerSelect={setChosen} />
     </RateCard>
+  );
+}
+
+type AnswersProps = {
+  question: string;
+  chosen?: RateType;
+  onAnswerSelect: (answer: RateType) => void;
+};
+
+function AnswersModal({ question, chosen, onAnswerSelect }: AnswersProps) {
+  return (
+    <View role="radiogroup" aria-label={question} style={styles.answers}>
+      {ANSWERS.map(({ answer, icon, borderColor }) => (
+        <Pressable
+          key={answer}
+          role="radio"
+          aria-checked={answer === chosen}
+          onPress={() => onAnswerSelect(answer)}
+          style={styles.answer}
+        >
+          <View style={[styles.box, answer === chosen && { borderColor }]}>
+            <Icon icon={icon} size={45} />
+          </View>
+          <Text text={capitalize(answer)} size="xs" style={answer === chosen && styles.chosen} />
+        </Pressable>
+      ))}
+    </View>
   );
 }
 

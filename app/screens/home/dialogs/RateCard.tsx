@@ -4,11 +4,13 @@ import { Text } from "@/components/base/Text";
 import { DialogCard } from "@/components/kit/DialogCard";
 import { useDialogName } from "@/components/kit/useDialogName";
 import { NVLButton } from "@/components/nvl/NVLButton";
+import type { TextKey } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 type Props = {
   title: string;
+  buttonTx: TextKey;
   /** Without it the button is locked. */
   onSend?: () => void;
   onClose: () => void;
@@ -16,18 +18,13 @@ type Props = {
 };
 
 /** The frame of the question and of the comment. */
-export function RateCard({ title, onSend, onClose, children }: Props) {
+export function RateCard({ title, buttonTx, onSend, onClose, children }: Props) {
   useDialogName(title);
   return (
     <DialogCard isXVisible onClose={onClose} style={styles.card}>
       <Text accessibilityRole="header" text={title} weight="bold" style={styles.title} />
       {children}
-      <NVLButton
-        tx="modal.rateApp.mainButton"
-        disabled={!onSend}
-        onPress={onSend}
-        style={styles.button}
-      />
+      <NVLButton tx={buttonTx} disabled={!onSend} onPress={onSend} style={styles.button} />
     </DialogCard>
   );
 }

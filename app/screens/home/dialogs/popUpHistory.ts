@@ -25,5 +25,7 @@ export async function hasUserSeenPopUp({ userId = "", popUpId }: Viewing): Promi
 export async function markPopUpAsSeen({ userId, popUpId }: Viewing): Promise<void> {
   if (await hasUserSeenPopUp({ userId, popUpId })) return;
   const entry = { userId, popUpId, viewedAt: new Date().toISOString() };
-  await save(USER_POP_UP_HISTORY, JSON.stringify([...(await getPopUpHistory()), entry]));
+  const history = JSON.stringify([...(await getPopUpHistory()), entry]);
+  const isMarked = await save(USER_POP_UP_HISTORY, history);
+  if (!isMarked) console.error("Error al marcar pop-up como visto:", popUpId);
 }

@@ -35,40 +35,45 @@ export function useInformativePopUp(mayShow: boolean) {
     return () => clearTimeout(timer);
   }, [dispatch, isAuth, mayLoad]);
 
-  const show = useEffectEvent(({ pop_id, pop_title, pop_description, icon }: InformativePopUp) => {
-    function dismiss() {
-      dialog.hide();
-      setDismissedId(pop_id);
-      markPopUpAsSeen({ userId, popUpId: pop_id });
-    }
-    dialog.show(
-      <Modal
-        isXVisible={false}
-        image={icon && { uri: icon.url }}
-        imageStyle={styles.picture}
-        mainText={pop_title}
-        secondaryText={pop_description}
-        mainButtonTx="modal.informativePopUp.mainButton"
-        mainOnPress={() => {
-          analyticsEvent(Events.POP_PUP);
-          dismiss();
-        }}
-      />,
-      dismiss,
-    );
-  });
+  const handleInformativeModal = useEffectEvent(
+    ({ pop_id, pop_title, pop_description, icon }: InformativePopUp) => {
+      function dismiss() {
+        dialog.hide();
+        setDismissedId(pop_id);
+        markPopUpAsSeen({ userId, popUpId: pop_id });
+      }
+      dialog.show(
+        <Modal
+          isXVisible={false}
+          image={icon && { uri: icon.url }}
+          imageStyle={styles.picture}
+          mainText={pop_title}
+          secondaryText={pop_description}
+          mainButtonTx="modal.informativePopUp.mainButton"
+          mainOnPress={() => {
+            analyticsEvent(Events.POP_PUP);
+            dismiss();
+          }}
+        />,
+        dismiss,
+      );
+    },
+  );
 
   useEffect(() => {
     if (!mayShow || isLoading || !popUp || popUp.pop_id === dismissedId) return;
     let isCurrent = true;
-    isDue(popUp, userId).then((isStillDue) => isStillDue && isCurrent && show(popUp));
+    getInformativePopUpShown(popUp, userId).then(
+      (isStillDue) => isStillDue && isCurrent && handleInformativeModal(popUp),
+    );
     return () => {
       isCurrent = false;
     };
   }, [mayShow, isLoading, popUp, dismissedId, userId]);
 }
 
-async function isDue({ pop_id }: InformativePopUp, userId: string | undefined) {
+/** Whether it is still to be shown. */
+async function getInformativePopUpShown({ pop_id }: InformativePopUp, userId: string | undefined) {
   if (userId && (await load(Constants.ASYNC_STORAGE.EMAIL_CONFIRMATION)) !== "true") return false;
   return !(await hasUserSeenPopUp({ userId, popUpId: pop_id }));
 }

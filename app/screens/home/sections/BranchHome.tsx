@@ -8,6 +8,7 @@ import { EmployeeDiscountFeature } from "@/screens/home/sections/EmployeeDiscoun
 import { SavingsCard } from "@/screens/home/sections/SavingsCard";
 import { Shortcuts } from "@/screens/home/sections/Shortcuts";
 import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
+import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
 import { useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
 
@@ -18,7 +19,7 @@ const { BANNERS_FF, CALCULATOR_FF, COUPONS_FF, EMPLOYEE_NVL_DISCOUNT_FF, FAVORIT
 export function BranchHome() {
   const isOn = useHomeFeatures();
   const isEmployee = useAppSelector(
-    (state) => state.auth.isAuth && state.employeeDiscountSucursales.isEmployee,
+    (state) => state.auth.isAuth && employeeDiscountSucursalesSelector(state).isEmployee,
   );
   return (
     <View style={[styles.sections, !isOn(CALCULATOR_FF) && styles.underHeader]}>

@@ -11,7 +11,7 @@ const { neutral100, purple300, red50, red200 } = colors.palette;
 
 /** The strip that comes out from under the header. */
 export function CalculatorBanner() {
-  const hasProducts = useAppSelector(
+  const hasCalculatorProducts = useAppSelector(
     ({ pricedList }) => pricedList.pricedList.length + pricedList.scannedList.length > 0,
   );
   return (
@@ -25,7 +25,7 @@ export function CalculatorBanner() {
       >
         <View>
           <Icon icon="calculator" size={24} color={purple300} />
-          {hasProducts && (
+          {hasCalculatorProducts && (
             <View
               role="img"
               aria-label={translate("home.calculatorWithProducts")}

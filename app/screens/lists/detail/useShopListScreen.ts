@@ -1,6 +1,6 @@
 import { type RouteProp, useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useLayoutEffect, useReducer, useState } from "react";
-import { showingToast } from "@/components/kit/toasts";
+import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useState } from "react";
+import { showGenericErrorToast, showingToast } from "@/components/kit/toasts";
 import type { AppNavigation } from "@/navigation/params";
 import type { ListsRoutes } from "@/navigation/params/lists";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -39,6 +39,15 @@ export function useShopListScreen() {
       dispatch(setIsAddingNewProduct(false));
     };
   }, [dispatch, listId, attempt]);
+
+  // A list that is opened without a connection shows its items by itself as soon as there is one.
+  const makeUpForMembers = useEffectEvent(() => {
+    if (!hasMembers && !isLoadingMembers) dispatch(getListMembers(listId));
+  });
+  useEffect(() => {
+    if (isFollowed) makeUpForMembers();
+  }, [isFollowed]);
+
   useScannedProduct(params?.ean);
   useShopListToast();
 
@@ -70,10 +79,12 @@ function useScannedProduct(ean: string | undefined) {
 function useShopListToast() {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector((state) => state.shopList.showToast);
+  const isNoProduct = useAppSelector((state) => state.shopList.errorScanning);
 
   useEffect(() => {
     if (!isDue) return;
-    showingToast("error", "shopListScreen.errorToast");
+    if (isNoProduct) showingToast("error", "shopListScreen.errorToast");
+    else showGenericErrorToast();
     dispatch(resetToast());
-  }, [dispatch, isDue]);
+  }, [dispatch, isDue, isNoProduct]);
 }

@@ -12,11 +12,12 @@ type Props = { flow: ReturnType<typeof useModalInviteToList>; onClose: () => voi
 
 export function InviteStepView({ flow, onClose }: Props) {
   const { step, preset, foundPerson, control, getButtonAction } = flow;
+  const isPictureAlone = step === "notFound" || step === "error";
   return (
     <>
       <InviteHeading
         image={preset.image}
-        icon={step === "notFound" ? undefined : preset.icon}
+        icon={isPictureAlone ? undefined : preset.icon}
         title={translate(preset.title)}
         text={translate(preset.subtitle, { name: foundPerson?.name ?? "" })}
       />

@@ -10,16 +10,17 @@ import {
   MODAL_VALIDATION,
 } from "@/config/constants/shoppingLists";
 import { useWhileShown } from "@/screens/lists/useWhileShown";
+import { isRefusal } from "@/services/http/problems";
 import type { FoundPerson } from "@/services/lists/types";
 import { useAppDispatch } from "@/store/hooks";
 import { addPersonToList, checkDniPerson } from "@/store/lists/members.thunks";
 
-const { ADD_MEMBER, CONFIRM, NOT_FOUND } = MODAL_INVITE_TO_LIST_STEPS;
+const { ADD_MEMBER, CONFIRM, NOT_FOUND, ERROR } = MODAL_INVITE_TO_LIST_STEPS;
 
 export type InviteProps = { listId: string; onClose: () => void };
 
 const stepOfRefusal = (reason: string): InviteStep =>
-  Object.entries(API_ERROR_STEP_MAP).find(([code]) => code === reason)?.[1] ?? NOT_FOUND;
+  Object.entries(API_ERROR_STEP_MAP).find(([code]) => code === reason)?.[1] ?? ERROR;
 
 /** Type a DNI, confirm the person, and learn why when they can't be invited. */
 export function useModalInviteToList({ listId, onClose }: InviteProps) {
@@ -33,9 +34,10 @@ export function useModalInviteToList({ listId, onClose }: InviteProps) {
 
   async function handleCheckDNI() {
     setLoading(true);
-    const { data } = await dispatch(checkDniPerson(Number(dniValue)));
+    const { data, error } = await dispatch(checkDniPerson(Number(dniValue)));
     setFoundPerson(data);
-    setStep(data ? CONFIRM : NOT_FOUND);
+    if (data) setStep(CONFIRM);
+    else setStep(!error || isRefusal({ kind: error }) ? NOT_FOUND : ERROR);
     setLoading(false);
   }
 
@@ -56,6 +58,7 @@ export function useModalInviteToList({ listId, onClose }: InviteProps) {
   /** None while the DNI is no DNI yet. */
   function getButtonAction() {
     if (step === CONFIRM) return handleConfirm;
+    if (step === ERROR) return foundPerson ? handleConfirm : handleCheckDNI;
     if (step !== ADD_MEMBER) return handleRenew;
     const isValid = dniValue.length >= MODAL_VALIDATION.MIN_DNI_LENGTH && Number(dniValue) > 0;
     return isValid ? handleCheckDNI : undefined;

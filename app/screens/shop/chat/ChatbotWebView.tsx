@@ -1,9 +1,9 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { ErrorVScreen } from "@/components/checkout/ErrorVScreen";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
+import { showAlert } from "@/platform/alert";
 import { WebView } from "@/platform/webView";
 import { chatAddress, isReturnAddress } from "@/screens/shop/chat/chatAddress";
 import { logisticsApi, refusalTitles } from "@/services/delivery/LogisticsApi";
@@ -11,7 +11,6 @@ import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { openOutside } from "@/utils/openLink";
-import { useBackAction } from "@/utils/useBackAction";
 
 const NO_PLACE = "session-service.refresh-session.geocoordinates.not-found";
 
@@ -27,16 +26,26 @@ export function ChatbotWebView({ storeId, onStoreFound, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const profile = useAppSelector(({ ecommerceLogin }) => ecommerceLogin.data?.customerProfile);
   const [isLoading, setIsLoading] = useState(true);
-  const [lacksPlace, setLacksPlace] = useState(false);
 
-  useBackAction(onClose);
+  const tellLackOfPlace = useEffectEvent(() =>
+    showAlert({
+      title: translate("chatBoxScreen.noDeliveryMethod.title"),
+      text: translate("chatBoxScreen.noDeliveryMethod.message"),
+      accept: translate("chatBoxScreen.noDeliveryMethod.button"),
+      onAccept: onClose,
+    }),
+  );
 
   useEffect(() => {
     if (storeId) return;
+    let isLeft = false;
     logisticsApi.getAssignedStores().then((result) => {
       if (result.kind === "ok") onStoreFound(result.data.numericStoresIdentifiers[0]);
-      else setLacksPlace(refusalTitles(result).includes(NO_PLACE));
+      else if (!isLeft && refusalTitles(result).includes(NO_PLACE)) tellLackOfPlace();
     });
+    return () => {
+      isLeft = true;
+    };
   }, [storeId, onStoreFound]);
 
   function closeOnReturn(address: string) {
@@ -61,16 +70,7 @@ export function ChatbotWebView({ storeId, onStoreFound, onClose }: Props) {
           onOtherAddress={openOutside}
         />
       )}
-      {lacksPlace ? (
-        <ErrorVScreen
-          title={translate("chatBoxScreen.noDeliveryMethod.title")}
-          message={translate("chatBoxScreen.noDeliveryMethod.message")}
-          buttonTitle={translate("chatBoxScreen.noDeliveryMethod.button")}
-          buttonAction={onClose}
-        />
-      ) : (
-        isLoading && <Spinner />
-      )}
+      {isLoading && <Spinner />}
     </View>
   );
 }

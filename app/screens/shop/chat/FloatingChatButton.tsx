@@ -1,7 +1,9 @@
 import { useState } from "react";
-import { Modal, StyleSheet, TouchableOpacity } from "react-native";
+import { StyleSheet, TouchableOpacity } from "react-native";
 import { Image } from "@/components/base/Image";
 import { useBottomBars } from "@/components/kit/useBottomBars";
+import { WindowLayer } from "@/components/kit/WindowLayer";
+import { WindowKeyboardRoom } from "@/platform/keyboard";
 import { ChatbotWebView } from "@/screens/shop/chat/ChatbotWebView";
 import { translate } from "@/texts/translate";
 import { shadows } from "@/theme/shadows";
@@ -36,15 +38,16 @@ export function FloatingChatButton() {
           style={StyleSheet.absoluteFill}
         />
       </TouchableOpacity>
-      <Modal
-        visible={isVisible}
-        aria-label={name}
-        animationType="slide"
-        statusBarTranslucent
-        onRequestClose={close}
-      >
-        <ChatbotWebView key={opening} storeId={storeId} onStoreFound={setStoreId} onClose={close} />
-      </Modal>
+      <WindowLayer visible={isVisible} aria-label={name} animationType="slide" onLeave={close}>
+        <WindowKeyboardRoom>
+          <ChatbotWebView
+            key={opening}
+            storeId={storeId}
+            onStoreFound={setStoreId}
+            onClose={close}
+          />
+        </WindowKeyboardRoom>
+      </WindowLayer>
     </>
   );
 }

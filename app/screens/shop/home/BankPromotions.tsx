@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
+import { useNow } from "@/components/kit/useNow";
 import {
   BANK_PAGE_HEIGHT,
   CustomVDoubleCardCarousel,
@@ -17,6 +18,7 @@ export function BankPromotions() {
   // The stores have a tab of the same name; this one looks from the screen outwards.
   const navigation = useNavigation<NavigationProp<ShopTabs>>();
   const isAwaited = useAppSelector(selectAwaitsBankPromotions);
+  const month = currentMonth(useNow());
   const promos = useAppSelector(selectBankCards);
   if (isAwaited) {
     return (
@@ -30,7 +32,7 @@ export function BankPromotions() {
   return (
     <View style={sectionStyles.section}>
       <CustomVSectionHeader
-        title={translate("home.monthlyDiscounts", { month: currentMonth() })}
+        title={translate("home.monthlyDiscounts", { month })}
         actionLabel={translate("home.viewAll")}
         onActionPress={() => navigation.navigate("MenuNav", { initialTab: 1 })}
         containerStyle={sectionStyles.header}

@@ -27,7 +27,7 @@ export function Hero() {
   if (isAwaited || !orders) return <SkeletonVPages height={HERO_HEIGHT} />;
   return (
     <CustomVCarousel
-      slides={[...orders, ...banners]}
+      banners={[...orders, ...banners]}
       onPress={onPress}
       onTrackingPress={(orderId) => guard(() => navigate("Tracking", { orderId }))}
     />
@@ -39,7 +39,7 @@ export function TimedBanner() {
   const isAwaited = useAppSelector(selectAwaitsContent);
   const banner = useAppSelector(selectTimerBanner);
   if (isAwaited) return <SkeletonVTimedBanner />;
-  return banner && <CustomVTimedBanner banner={banner} onPress={onPress} />;
+  return banner && <CustomVTimedBanner timerBanner={banner} onPress={onPress} />;
 }
 
 export function Banner({ position }: { position: number }) {
@@ -47,14 +47,14 @@ export function Banner({ position }: { position: number }) {
   const isAwaited = useAppSelector(selectAwaitsContent);
   const banner = useAppSelector(selectBanners)[position];
   if (isAwaited) return <SkeletonVTimedBanner />;
-  return banner && <CustomVBanner banner={banner} onPress={onPress} />;
+  return banner && <CustomVBanner bannerVariant={banner} onPress={onPress} />;
 }
 
 function useBannerPress(place: BannerPlace) {
-  const openProducts = useOpenProducts();
+  const handleNavigateToPLPwithId = useOpenProducts();
   return (banner: BannerVariant) => {
     logBannerPress(place, banner);
-    openProducts(banner);
+    handleNavigateToPLPwithId(banner);
   };
 }
 

@@ -27,7 +27,7 @@ import { translate } from "@/texts/translate";
 import { timing } from "@/theme/timing";
 
 export function Chips() {
-  const openProducts = useOpenProducts();
+  const handleNavigateToPLPwithId = useOpenProducts();
   const isAwaited = useAppSelector(selectAwaitsContent);
   const chips = useAppSelector(selectChips);
   if (isAwaited) return <SkeletonVChips />;
@@ -38,7 +38,11 @@ export function Chips() {
       keyExtractor={({ text }) => text}
       contentContainerStyle={sectionStyles.chips}
       renderItem={({ item }) => (
-        <CustomVChip text={item.text} LeftIcon={item.iconUrl} onPress={() => openProducts(item)} />
+        <CustomVChip
+          text={item.text}
+          LeftIcon={item.iconUrl}
+          onPress={() => handleNavigateToPLPwithId(item)}
+        />
       )}
     />
   );

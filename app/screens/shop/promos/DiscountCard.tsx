@@ -15,7 +15,7 @@ const { blue100, darkGrey100, discountRed, grey200, grey700, grey800 } = colors.
 export function DiscountCard({ promotion }: { promotion: BankPromotion }) {
   const { handlePressPromo } = usePromoModal();
   const { bank, card, title, validText, discountTextInfo } = promotion;
-  const logo = getBankImageSource(bank.image || card.image);
+  const logo = getBankImageSource(bank.image || card.image, null);
   return (
     <View>
       <View accessible style={styles.card}>

@@ -6,7 +6,7 @@ import { Text } from "@/components/base/Text";
 import { Picker } from "@/components/kit/Picker";
 import { TabSelector } from "@/components/kit/TabSelector";
 import { getBankImageSource } from "@/components/shop/bankLogos";
-import { type DiscountFilter, FILTER_KINDS } from "@/screens/shop/promos/discountFilters";
+import { type DiscountFilter, options } from "@/screens/shop/promos/discountFilters";
 import { type Issuer, WEEKDAYS } from "@/services/shop/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -16,51 +16,53 @@ import { typography } from "@/theme/typography";
 const { blue100, grey200 } = colors.palette;
 
 const [SUNDAY, ...FROM_MONDAY] = WEEKDAYS;
-const WEEK = [...FROM_MONDAY, SUNDAY];
+const daysOfWeek = [...FROM_MONDAY, SUNDAY];
 
 type Props = {
   filter: DiscountFilter;
-  issuers: Issuer[];
+  banks: Issuer[];
   onChange: (filter: DiscountFilter) => void;
 };
 
 /** The kind of filter, and under it the banks or the days to choose from. */
-export function DiscountChooser({ filter, issuers, onChange }: Props) {
+export function DiscountChooser({ filter, banks, onChange }: Props) {
   const [open, setOpen] = useState(false);
   return (
     <>
       <Picker
-        data={FILTER_KINDS.map((value) => ({
+        data={options.map((value) => ({
           value,
           label: translate(`promoScreen.filters.${value}`),
         }))}
-        valueSelected={filter.kind}
+        valueSelected={filter.discountFilter}
         placeholder={translate("promoScreen.selectAnOption")}
         open={open}
         setOpen={setOpen}
-        onSelectItem={({ value }) => onChange({ ...filter, kind: value })}
+        onSelectItem={({ value }) => onChange({ ...filter, discountFilter: value })}
       />
-      {filter.kind === "por_banco_tarjeta" && (
+      {filter.discountFilter === "por_banco_tarjeta" && (
         <View style={styles.grid}>
-          {[{ name: "", image: "" }, ...issuers].map(({ name, image }) => (
+          {[{ name: "", image: "" }, ...banks].map(({ name, image }) => (
             <BankChoice
               key={name}
               name={name || translate("promoScreen.allBanks")}
               image={image}
-              isChosen={name === filter.bank}
-              onPress={() => onChange({ ...filter, bank: name })}
+              isChosen={name === filter.selectedBank}
+              onPress={() => onChange({ ...filter, selectedBank: name })}
             />
           ))}
         </View>
       )}
-      {filter.kind === "por_dia" && (
+      {filter.discountFilter === "por_dia" && (
         <TabSelector
-          tabs={WEEK.map((key) => {
+          tabs={daysOfWeek.map((key) => {
             const name = translate(`promoScreen.days.${key}`);
             return { key, title: name.charAt(0), accessibilityLabel: name };
           })}
-          activeTab={WEEK.indexOf(filter.day)}
-          onTabChange={(at) => onChange({ ...filter, day: WEEK[at] ?? filter.day })}
+          activeTab={daysOfWeek.indexOf(filter.selectedDay)}
+          onTabChange={(at) =>
+            onChange({ ...filter, selectedDay: daysOfWeek[at] ?? filter.selectedDay })
+          }
         />
       )}
     </>
@@ -73,7 +75,7 @@ function BankChoice({
   isChosen,
   onPress,
 }: Issuer & { isChosen: boolean; onPress: () => void }) {
-  const logo = getBankImageSource(image);
+  const logo = getBankImageSource(image, null);
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,14 +1,16 @@
 import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Image } from "@/components/base/Image";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
+import { EmptyPage } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { useBottomBars } from "@/components/kit/useBottomBars";
 import { DiscountCard } from "@/screens/shop/promos/DiscountCard";
 import { DiscountChooser } from "@/screens/shop/promos/DiscountChooser";
 import { getFilteredDiscounts, issuersOf, NO_FILTER } from "@/screens/shop/promos/discountFilters";
-import { useAppSelector } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getBankPromotions } from "@/store/shop/ecommerceHome.thunks";
 import { selectAwaitsBankPromotions } from "@/store/shop/homeSections";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -16,42 +18,47 @@ import { typography } from "@/theme/typography";
 
 const { blue300, darkGrey100, grey200, grey700, lightBlue100, lightBlue400 } = colors.palette;
 
-/** The discounts of banks and cards. The filters scroll away with them: a small phone has no room for both. */
+/** On a lower window the notice and the filters scroll away with the list: it has no room for both. */
+const HIGH_ENOUGH = 700;
+
+/** The discounts of banks and cards. */
 export function Discounts() {
+  const dispatch = useAppDispatch();
   const { tabBar } = useBottomBars();
   const promotions = useAppSelector(({ ecommerceHome }) => ecommerceHome.bankPromotions);
   const isAwaited = useAppSelector(selectAwaitsBankPromotions);
+  const hasFailed = useAppSelector(({ ecommerceHome }) => ecommerceHome.errorBankPromotions);
   const [filter, setFilter] = useState(NO_FILTER);
+  const isFixed = useWindowDimensions().height >= HIGH_ENOUGH;
   const noMatch =
     promotions.length > 0 ? <SpokenText tx="promoScreen.noDiscounts" style={styles.none} /> : null;
+  const header = (
+    <View style={[styles.header, isFixed && styles.fixed]}>
+      <View style={styles.notice}>
+        <Text tx="promoScreen.onlineShoppingTitle" style={styles.noticeText} />
+        <Image source={require("@/assets/images/OnlinePromotions.svg")} style={styles.picture} />
+      </View>
+      <Text role="heading" aria-level={2} tx="promoScreen.discountSubtitle" style={styles.title} />
+      <DiscountChooser filter={filter} banks={issuersOf(promotions)} onChange={setFilter} />
+    </View>
+  );
+  if (hasFailed && promotions.length === 0) {
+    return <EmptyPage preset="error" onRetry={() => dispatch(getBankPromotions())} />;
+  }
   return (
-    <FlatList
-      data={getFilteredDiscounts(promotions, filter)}
-      initialNumToRender={4}
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.list, { paddingBottom: tabBar + spacing.large }]}
-      ListHeaderComponent={
-        <View style={styles.header}>
-          <View style={styles.notice}>
-            <Text tx="promoScreen.onlineShoppingTitle" style={styles.noticeText} />
-            <Image
-              source={require("@/assets/images/OnlinePromotions.svg")}
-              style={styles.picture}
-            />
-          </View>
-          <Text
-            role="heading"
-            aria-level={2}
-            tx="promoScreen.discountSubtitle"
-            style={styles.title}
-          />
-          <DiscountChooser filter={filter} issuers={issuersOf(promotions)} onChange={setFilter} />
-        </View>
-      }
-      ListEmptyComponent={isAwaited ? <Spinner inline /> : noMatch}
-      ItemSeparatorComponent={Line}
-      renderItem={({ item }) => <DiscountCard promotion={item} />}
-    />
+    <>
+      {isFixed && header}
+      <FlatList
+        data={getFilteredDiscounts(promotions, filter)}
+        initialNumToRender={4}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.list, { paddingBottom: tabBar + spacing.large }]}
+        ListHeaderComponent={isFixed ? null : header}
+        ListEmptyComponent={isAwaited ? <Spinner inline /> : noMatch}
+        ItemSeparatorComponent={Line}
+        renderItem={({ item }) => <DiscountCard promotion={item} />}
+      />
+    </>
   );
 }
 
@@ -60,6 +67,7 @@ const Line = () => <View style={styles.line} />;
 const styles = StyleSheet.create({
   list: { padding: spacing.medium },
   header: { gap: spacing.small, marginBottom: spacing.mediumLarge },
+  fixed: { marginBottom: 0, padding: spacing.medium, paddingBottom: spacing.extraSmall },
   notice: {
     flexDirection: "row",
     alignItems: "center",

@@ -1,13 +1,16 @@
 import { FlatList, StyleSheet } from "react-native";
 import { Text } from "@/components/base/Text";
+import { Nothing } from "@/components/kit/Nothing";
 import { useBottomBars } from "@/components/kit/useBottomBars";
+import { useNow } from "@/components/kit/useNow";
 import { CarouselSection } from "@/components/shop/CarouselSection";
 import { CustomVBanner } from "@/components/shop/CustomVBanner";
 import { SkeletonVProducts, SkeletonVTimedBanner } from "@/components/shop/skeletons";
 import { useOpenProducts } from "@/components/shop/useOpenProducts";
 import { currentMonth } from "@/screens/shop/currentMonth";
 import { useHomeLoading } from "@/screens/shop/useHomeLoading";
-import { useAppSelector } from "@/store/hooks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getEcommerceHomeProducts } from "@/store/shop/ecommerceHome.thunks";
 import { selectAwaitsProducts, selectPromoSections } from "@/store/shop/homeSections";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -17,9 +20,9 @@ import { capitalize } from "@/utils/names";
 /** The month's banners, then its carousels. */
 export function Promos() {
   useHomeLoading();
+  const month = currentMonth(useNow());
   const { tabBar } = useBottomBars();
-  const openProducts = useOpenProducts();
-  const isAwaited = useAppSelector(selectAwaitsProducts);
+  const handleNavigateToPLPwithId = useOpenProducts();
   const { banners, carousels } = useAppSelector(selectPromoSections);
   return (
     <FlatList
@@ -33,28 +36,36 @@ export function Promos() {
           role="heading"
           aria-level={2}
           tx="promoScreen.promosOfMonth"
-          txOptions={{ month: capitalize(currentMonth()) }}
+          txOptions={{ month: capitalize(month) }}
           style={styles.title}
         />
       }
-      ListEmptyComponent={isAwaited ? Placeholders : null}
+      ListEmptyComponent={NoPromos}
       renderItem={({ item }) =>
         "products" in item ? (
           <CarouselSection carousel={item} />
         ) : (
-          <CustomVBanner banner={item} onPress={openProducts} />
+          <CustomVBanner bannerVariant={item} onPress={handleNavigateToPLPwithId} />
         )
       }
     />
   );
 }
 
-function Placeholders() {
+function NoPromos() {
+  const dispatch = useAppDispatch();
+  const isAwaited = useAppSelector(selectAwaitsProducts);
+  const hasFailed = useAppSelector((state) => state.ecommerceHome.errorEcommerceHomeProducts);
+  if (isAwaited) {
+    return (
+      <>
+        <SkeletonVTimedBanner />
+        <SkeletonVProducts />
+      </>
+    );
+  }
   return (
-    <>
-      <SkeletonVTimedBanner />
-      <SkeletonVProducts />
-    </>
+    hasFailed && <Nothing preset="error" onRetry={() => dispatch(getEcommerceHomeProducts())} />
   );
 }
 

@@ -1,25 +1,28 @@
 import type { BankPromotion, Issuer, Weekday } from "@/services/shop/types";
 
-export const FILTER_KINDS = ["tarjeta_mi_norvale", "por_banco_tarjeta", "por_dia"] as const;
+export const options = ["tarjeta_mi_norvale", "por_banco_tarjeta", "por_dia"] as const;
 
-/** The bank and the day outlast a change of `kind`. */
+/** The bank and the day outlast a change of `discountFilter`. */
 export type DiscountFilter = {
-  kind?: (typeof FILTER_KINDS)[number];
+  discountFilter?: (typeof options)[number];
   /** A bank's or a card's name; empty for all of them. */
-  bank: string;
-  day: Weekday;
+  selectedBank: string;
+  selectedDay: Weekday;
 };
 
-export const NO_FILTER: DiscountFilter = { bank: "", day: "MONDAY" };
+export const NO_FILTER: DiscountFilter = { selectedBank: "", selectedDay: "MONDAY" };
 
 export function getFilteredDiscounts(promotions: BankPromotion[], filter: DiscountFilter) {
   return promotions.filter((promotion) => promotion.active && passes(promotion, filter));
 }
 
-function passes(promotion: BankPromotion, { kind, bank, day }: DiscountFilter): boolean {
-  if (kind === "tarjeta_mi_norvale") return names(promotion, "norvale");
-  if (kind === "por_banco_tarjeta") return names(promotion, bank);
-  return kind !== "por_dia" || promotion.activeDays.includes(day);
+function passes(
+  promotion: BankPromotion,
+  { discountFilter, selectedBank, selectedDay }: DiscountFilter,
+): boolean {
+  if (discountFilter === "tarjeta_mi_norvale") return names(promotion, "norvale");
+  if (discountFilter === "por_banco_tarjeta") return names(promotion, selectedBank);
+  return discountFilter !== "por_dia" || promotion.activeDays.includes(selectedDay);
 }
 
 function names({ bank, card }: BankPromotion, wanted: string): boolean {

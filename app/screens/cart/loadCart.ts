@@ -8,43 +8,43 @@ import type { AppThunk } from "@/store/store";
 
 // A failed read leaves its error in the cart slice, which the page shows.
 
-export type Road =
+export type Load =
   /** Reads the sub-carts and opens one. */
-  | "load"
+  | "all"
   /** Reads again what the delivery step may have changed. */
-  | "refresh"
+  | "changes"
   /** The delivery set-up has just answered the cart. */
-  | "keep";
+  | "nothing";
 
-/** By which road the page is entered now. */
-export function chooseRoad(isBackFromContinue: boolean): AppThunk<Road> {
+/** What has to be loaded when the page comes to the front. */
+export function whatToLoad(isBackFromContinue: boolean): AppThunk<Load> {
   return (dispatch, getState) => {
     const { isReturningFromDeliveryChange, isAtParentCart, selectedSubCart, subCartsData } =
       getState().cart;
     if (isReturningFromDeliveryChange) dispatch(setReturningFromDeliveryChange(false));
     // Whoever has been to the shop's home since, as after paying, begins anew.
-    if (isBackFromContinue && !isAtParentCart) return "refresh";
+    if (isBackFromContinue && !isAtParentCart) return "changes";
     const isHeld = subCartsData && selectedSubCart?.mainCartId && selectedSubCart.items.length > 0;
-    return isReturningFromDeliveryChange && isHeld ? "keep" : "load";
+    return isReturningFromDeliveryChange && isHeld ? "nothing" : "all";
   };
 }
 
 /** Without a `groupId` the first sub-cart is opened; none once the page `isLeft`. */
-export function travel(
-  road: Road,
+export function loadCart(
+  load: Load,
   groupId: string | undefined,
   isLeft: () => boolean,
 ): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    if (road === "keep") return;
+    if (load === "nothing") return;
     dispatch(clearSelectedSubCart());
-    const read = await (road === "load"
+    const read = await (load === "all"
       ? dispatch(fetchSubCarts(true))
       : dispatch(refreshCartFromDelivery()));
     if ("error" in read) return console.error("Error fetching sub-carts:", read.payload);
 
-    // After a payment on another phone, a refresh finds the whole cart instead of a sub-cart.
-    if (isLeft() || (road === "refresh" && getState().cart.selectedSubCart?.mainCartId)) return;
+    // After a payment on another phone, the shop is back at the whole cart.
+    if (isLeft() || (load === "changes" && getState().cart.selectedSubCart?.mainCartId)) return;
     const wanted = groupId ?? getState().cart.subCartsData?.groups[0]?.groupId;
     if (wanted) await dispatch(fetchSubCartByGroupId(wanted));
   };

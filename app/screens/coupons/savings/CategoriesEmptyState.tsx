@@ -5,7 +5,15 @@ import { savingsStyles } from "@/screens/coupons/savings/savingsStyles";
 import type { TextKey } from "@/texts/translate";
 import { spacing } from "@/theme/spacing";
 
-export function NoSavings({ picture, size, tx }: { picture: number; size: number; tx: TextKey }) {
+export function CategoriesEmptyState({
+  picture,
+  size,
+  tx,
+}: {
+  picture: number;
+  size: number;
+  tx: TextKey;
+}) {
   return (
     <View style={styles.column}>
       <Image source={picture} contentFit="contain" style={{ width: size, height: size }} />

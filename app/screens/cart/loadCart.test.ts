@@ -36,7 +36,11 @@ const CASES: Record<string, Case> = {
     reads: [LIST],
     error: "Error fetching sub-carts",
   },
-  "without a place": { lacksPlace: true, reads: [LIST, FOOD], error: "missing-regionalization" },
+  "without a place": {
+    lacksPlace: true,
+    reads: [LIST, FOOD, "parent"],
+    error: "missing-regionalization",
+  },
   "from Continuar": { open: ELECTRO, from: ["Continuar"], reads: [LIST, CURRENT], shows: ELECTRO },
   "from Continuar, refused": {
     open: FOOD,
@@ -67,23 +71,23 @@ const CASES: Record<string, Case> = {
   },
 };
 
-test.each(Object.entries(CASES))("the road into the cart: %s", async (_, given) => {
+test.each(Object.entries(CASES))("the page opens %s", async (_, given) => {
   const { open, from = [], groupId, isLeft = false } = given;
   const { dispatch, getState } = await startShopLogic();
-  const { chooseRoad, travel } = await import("@/screens/cart/roads");
+  const { loadCart, whatToLoad } = await import("@/screens/cart/loadCart");
   const { setReturningFromDeliveryChange } = await import("@/store/cart/cart");
   const { syncCartContextToParent } = await import("@/store/cart/cart.thunks");
   const { CartApi } = await import("@/services/cart/CartApi");
   if (!given.isEmpty) fillCart(MARIANA, { [samples.plain.id]: 1, [samples.electro.id]: 1 });
   if (given.lacksPlace) movePlace(MARIANA, undefined);
-  if (open) await dispatch(travel("load", open, () => false));
+  if (open) await dispatch(loadCart("all", open, () => false));
   if (from.includes("set-up")) dispatch(setReturningFromDeliveryChange(true));
   if (from.includes("home")) await dispatch(syncCartContextToParent());
   if (from.includes("payment elsewhere")) await new CartApi().syncCartContextToParent();
   if (given.refused) next({ match: `GET ${given.refused}`, times: 1, status: 500 });
 
   const earlier = calls().length;
-  await dispatch(travel(dispatch(chooseRoad(from.includes("Continuar"))), groupId, () => isLeft));
+  await dispatch(loadCart(dispatch(whatToLoad(from.includes("Continuar"))), groupId, () => isLeft));
 
   const paths = calls()
     .slice(earlier)

@@ -18,7 +18,7 @@ import { sessionNumber } from "@/utils/sessionNumber";
 const PAUSE_MS = 300;
 
 /** The question and what follows each answer. Closing it counts as answering. */
-export function askRateQuestion(
+export function handleModal(
   { id: questionId, surveyId, question }: SurveyQuestion,
   dialog: HomeDialog,
   onDismissed: () => void,
@@ -27,7 +27,7 @@ export function askRateQuestion(
   // An answer that got lost is asked for again by the next home.
   let isLost = false;
 
-  function close() {
+  function handleOnClose() {
     dialog.hide();
     onDismissed();
     return setRateModalShown(!isLost);
@@ -44,28 +44,40 @@ export function askRateQuestion(
     return !isLost;
   }
 
-  function inviteToRate(answer: RateType) {
+  function modalGoodRate(answer: RateType) {
     const rate = () => send(answer).then(openListing);
-    const finish = () => send(answer).then(close);
-    dialog.show(<GoodRateModal onRate={rate} onFinish={finish} />, close);
+    const finish = () => send(answer).then(handleOnClose);
+    dialog.show(<GoodRateModal onRate={rate} onFinish={finish} />, handleOnClose);
   }
 
-  function askForComment(answer: RateType) {
-    async function submit(comment: string) {
-      await close();
+  function modalBadRate(answer: RateType) {
+    async function handleSubmitComment(comment: string) {
+      await handleOnClose();
       if (!(await send(answer, comment))) return;
-      dialog.show(<Modal preset="confirmationModal" mainOnPress={close} onClose={close} />);
+      dialog.show(
+        <Modal preset="confirmationModal" mainOnPress={handleOnClose} onClose={handleOnClose} />,
+      );
     }
-    dialog.show(<CommentModal onSubmit={submit} onClose={close} />, close);
+    dialog.show(
+      <CommentModal onSubmit={handleSubmitComment} onClose={handleOnClose} />,
+      handleOnClose,
+    );
   }
 
-  function choose(answer: RateType) {
+  function handleMainButtonPress(answer: RateType) {
     dialog.hide();
     onDismissed();
-    setTimeout(() => (answer === RATE_TYPES.GOOD ? inviteToRate : askForComment)(answer), PAUSE_MS);
+    setTimeout(() => (answer === RATE_TYPES.GOOD ? modalGoodRate : modalBadRate)(answer), PAUSE_MS);
   }
 
-  dialog.show(<QuestionModal question={question} mainOnPress={choose} onClose={close} />, close);
+  dialog.show(
+    <QuestionModal
+      question={question}
+      mainOnPress={handleMainButtonPress}
+      onClose={handleOnClose}
+    />,
+    handleOnClose,
+  );
 }
 
 function openListing() {

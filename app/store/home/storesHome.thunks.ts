@@ -5,9 +5,9 @@ import { getFavoriteBranch } from "@/store/branches/branches.thunks";
 import { setLoadingNearbyBranches } from "@/store/branches/location";
 import { getNearbyBranches, getUserLocationAction } from "@/store/branches/location.thunks";
 import { getPricedList } from "@/store/branches/pricedList.thunks";
-import { setIsInitLoading } from "@/store/core/app";
 import { areFeaturesMissing } from "@/store/core/appFeatures";
 import { getFeatureFlags } from "@/store/core/featureFlags.thunks";
+import { setInitLoading } from "@/store/core/version.thunks";
 import { setHomeCoupons, setMyCoupons } from "@/store/coupons/myCoupons";
 import { getHomeCoupons } from "@/store/coupons/myCoupons.thunks";
 import { getBanners } from "@/store/home/banner.thunks";
@@ -19,13 +19,18 @@ import { sessionNumber } from "@/utils/sessionNumber";
 export function dispatchAllActions(): AppThunk {
   return (dispatch, getState) => {
     const { user } = getState().user;
-    dispatch(setIsInitLoading(true));
+    dispatch(setInitLoading(true));
     dispatch(getBanners());
     if (!getState().favorite.benefit) dispatch(getFavoriteBenefit());
     if (!user) return;
-    dispatch(checkIsEmployeeAction());
     dispatch(getFavoriteBranch());
     if (user.userAvatarId) dispatch(getUserAvatar(user.userAvatarId));
+  };
+}
+
+export function checkIsEmployee(): AppThunk {
+  return (dispatch, getState) => {
+    if (getState().user.user) dispatch(checkIsEmployeeAction());
   };
 }
 
@@ -34,12 +39,14 @@ function makeUpForFailedStart(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     await dispatch(getFeatureFlags());
     const state = getState();
-    if (!areFeaturesMissing(state) && state.banner.errorBanners) dispatch(dispatchAllActions());
+    if (areFeaturesMissing(state) || !state.banner.errorBanners) return;
+    dispatch(dispatchAllActions());
+    dispatch(checkIsEmployee());
   };
 }
 
 /** What it loads whenever somebody comes back to it, or to the app. */
-export function refreshHome(): AppThunk {
+export function refreshStoresHome(): AppThunk {
   return (dispatch, getState) => {
     const { user } = getState().user;
     if (areFeaturesMissing(getState())) dispatch(makeUpForFailedStart());

@@ -1,0 +1,8 @@
+import type { TextInputProps } from "react-native";
+import { translate } from "@/texts/translate";
+
+/** The return key of iPhones' number pads is a button above them, in English unless it gets a label. */
+export function returnLabel({ enterKeyHint, returnKeyType }: TextInputProps): string {
+  const isNext = enterKeyHint === "next" || returnKeyType === "next";
+  return translate(isNext ? "components.returnKey.next" : "components.returnKey.done");
+}

@@ -1,0 +1,55 @@
+import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from "@gorhom/bottom-sheet";
+import { type ReactNode, useRef } from "react";
+import { type HostInstance, StyleSheet, View } from "react-native";
+import type { SheetProps } from "@/components/kit/SheetProps";
+import { spacing } from "@/theme/spacing";
+
+type Props = Pick<SheetProps, "keyboardShouldPersistTaps"> & {
+  children: ReactNode;
+  /** Lies under the sheet's buttons. */
+  roomBelow: number;
+  /** The on-screen keyboard shows. */
+  isTyping: boolean;
+};
+
+/** What a sheet shows above its buttons. */
+export function SheetContent({ children, roomBelow, isTyping, keyboardShouldPersistTaps }: Props) {
+  const scroller = useRef<BottomSheetScrollViewMethods>(null);
+  const content = useRef<View>(null);
+  const field = useRef<HostInstance>(null);
+  const height = useRef(0);
+
+  /** Phones would leave the field with the cursor under the buttons. */
+  function showField() {
+    if (!isTyping || !content.current) return;
+    field.current?.measureLayout(content.current, (_left, top, _width, fieldHeight) => {
+      const y = top + fieldHeight + roomBelow - height.current;
+      scroller.current?.scrollTo({ y: Math.max(0, y) });
+    });
+  }
+
+  return (
+    <BottomSheetScrollView
+      ref={scroller}
+      keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height;
+        showField();
+      }}
+      showsVerticalScrollIndicator={false}
+    >
+      <View
+        ref={content}
+        onFocus={({ target }) => {
+          field.current = target;
+          showField();
+        }}
+        style={[styles.content, { paddingBottom: roomBelow }]}
+      >
+        {children}
+      </View>
+    </BottomSheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: spacing.medium } });

@@ -1,0 +1,35 @@
+import type { AppNavigation } from "@/navigation/params";
+import type { FavoriteCategory } from "@/services/benefits/types";
+import { setSelectCategory } from "@/store/benefits/favorite";
+import { getCategories, refetchCategories } from "@/store/benefits/favorite.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+
+/** The favourite's categories, for a screen that leads on to the list of one of them. */
+export function useCategories(navigation: AppNavigation) {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector((state) => state.app.isLoading);
+  const { categories, errorCategories, fetchedCategories } = useAppSelector(
+    (state) => state.favorite,
+  );
+
+  function handleOnPress(category: FavoriteCategory) {
+    dispatch(setSelectCategory(category));
+    navigation.navigate("FavoriteList", { categoryId: category.id });
+  }
+
+  function backAction() {
+    navigation.goBack();
+    return true;
+  }
+
+  return {
+    categories,
+    errorCategories,
+    fetchedCategories,
+    isLoading,
+    fetchCategories: () => dispatch(getCategories()),
+    refreshCategories: () => dispatch(refetchCategories()),
+    handleOnPress,
+    backAction,
+  };
+}

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { ADDRESS_TYPES } from "@/services/delivery/types";
+import { selectResidentialAddresses } from "@/store/delivery/address";
+import { getUserAddresses } from "@/store/delivery/address.thunks";
+import { fetchPreviousStoresPickupPoints } from "@/store/delivery/pickupPoints.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
+
+/** Loads what the flows offer again. Without it they start at the search. */
+export function useEarlierChoices(shopEmail: string | undefined) {
+  const dispatch = useAppDispatch();
+  const book = useAppSelector(selectResidentialAddresses);
+  const points = useAppSelector((state) => state.pickupPoints);
+  const login = useAppSelector((state) => state.ecommerceLogin);
+  const hasPlace = useAppSelector((state) => Boolean(state.geolocation.branchSelected));
+  const [isLoggingIn, setIsLoggingIn] = useState(false);
+
+  const loadAddresses = () => dispatch(getUserAddresses(ADDRESS_TYPES.RESIDENTIAL));
+  const loadStores = () => dispatch(fetchPreviousStoresPickupPoints());
+
+  // Once for each visit, so that a failure is tried again at the next and not for ever.
+  const load = useEffectEvent(async () => {
+    if (!shopEmail) return;
+    if (!login.data && !login.isLoading) dispatch(getEcommerceLogin(shopEmail));
+    const answers = await Promise.all([
+      (book.called && !book.error) || book.isLoading || loadAddresses(),
+      points.fetchedPreviousStoresPickupPoints || points.isLoadingPreviousStores || loadStores(),
+    ]);
+    if (answers.some(Boolean) || hasPlace) return;
+
+    // The shop may have forgotten the session. Its home offers a new one, but not to who has no place.
+    setIsLoggingIn(true);
+    const outcome = await dispatch(getEcommerceLogin(shopEmail));
+    if (getEcommerceLogin.fulfilled.match(outcome)) {
+      await Promise.all([loadAddresses(), loadStores()]);
+    }
+    setIsLoggingIn(false);
+  });
+  useEffect(() => {
+    load();
+  }, []);
+
+  return {
+    addresses: book.addresses,
+    stores: points.previousStoresPickupPoints?.pickupPoints ?? [],
+    isLoadingAddresses: book.isLoading || isLoggingIn,
+    isLoadingStores: points.isLoadingPreviousStores || isLoggingIn,
+  };
+}

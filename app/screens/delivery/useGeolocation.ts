@@ -1,0 +1,68 @@
+import {
+  type NavigationAction,
+  StackActions,
+  useIsFocused,
+  useNavigation,
+} from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { goBack as goBackInApp, navigate, type RouteTree } from "@/navigation/ref";
+import { DeliveryScreen, stepOf } from "@/screens/delivery/machine/stepOf";
+import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
+import { useAppDispatch } from "@/store/hooks";
+import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
+import { useBackAction } from "@/utils/useBackAction";
+
+/** Nobody comes back to these, so the next screen takes their place. */
+const PASSING: readonly string[] = [
+  DeliveryScreen.DeliveryLoader,
+  DeliveryScreen.GenericErrorScreen,
+  DeliveryScreen.FastDeliveryNoResults,
+  DeliveryScreen.FastDeliveryNotAvailable,
+];
+
+export type DeliveryStack = {
+  dispatch(action: (state: RouteTree) => NavigationAction): void;
+};
+
+/** Shows the screen of each new state, and leaves when the cart has its place. */
+export function useGeolocation(stack: DeliveryStack) {
+  const dispatch = useAppDispatch();
+  const root = useNavigation();
+  const isFocused = useIsFocused();
+  const { state, send, goBack } = useGeolocationMachine();
+  const step = stepOf(state.value);
+
+  // The machine alone knows what lies behind a step; where it knows nothing the press does nothing.
+  useBackAction(goBack);
+
+  const show = useEffectEvent((screen: DeliveryScreen) =>
+    stack.dispatch(({ routes }) => {
+      const isOpen = routes.some(({ name }) => name === screen);
+      return isOpen || PASSING.includes(routes.at(-1)?.name ?? "")
+        ? StackActions.popTo(screen, undefined, { merge: true })
+        : StackActions.push(screen);
+    }),
+  );
+
+  const goToHomeEcommerce = useEffectEvent(() => {
+    // A cart that waited for a place may have opened already; going back would close it.
+    if (!root.isFocused()) return;
+    if (root.canGoBack()) root.goBack();
+    if (state.context.returnToCart) {
+      // From the checkout's delivery step to the cart over which it was opened.
+      goBackInApp();
+    } else {
+      dispatch(setBtnSelectionSwitch("ecommerce"));
+      navigate("Commerce");
+    }
+  });
+
+  // Under a screen that a link has opened meanwhile, the stack waits until it is in front again.
+  useEffect(() => {
+    if (!step || !isFocused) return;
+    if (step === "leave") goToHomeEcommerce();
+    else show(step);
+  }, [step, isFocused]);
+
+  return { state, send, goBack };
+}

@@ -1,0 +1,18 @@
+import { readCategories } from "@/services/benefits/readFavorites";
+import { Api } from "@/services/http/Api";
+import { resultOf } from "@/services/http/results";
+
+const CATEGORIES = "/app/favorite/categories";
+
+/** The categories of the weekly favourite. */
+export class CategoryApi {
+  protected api = new Api();
+
+  getCategories() {
+    return this.read(CATEGORIES, (data) => ({ categories: readCategories(data) }));
+  }
+
+  protected async read<Payload extends object>(path: string, parse: (data: unknown) => Payload) {
+    return resultOf(await this.api.client.get(path, { asUser: true }), ({ data }) => parse(data));
+  }
+}
