@@ -18,7 +18,7 @@ import {
   settingUpDelivery,
   typing,
 } from "./shared/errands";
-import { Shopper } from "./shared/Shopper";
+import { type Move, Shopper } from "./shared/Shopper";
 import { openShop, openSignedIn } from "./shared/shop";
 import { FEDERICO, MARIANA, PASSWORD } from "./shared/signIn";
 
@@ -177,7 +177,9 @@ test("the screens that neither evening needs have no barriers either", {
     }
     const isBack = async () => (await sign.first().isVisible()) && !(await sheet.count());
     await she.reach(async () => !(await isBack()));
-    await she.reach(isBack, [page.locator("body"), () => goBack(page)]);
+    // The first step of the delivery set-up keeps its place when the phone goes back.
+    const others: Move = [page.locator("body"), () => goBack(page)];
+    await she.reach(isBack, button("En otro momento"), others);
   }
 
   const home = button(/^Lugar de entrega/);
