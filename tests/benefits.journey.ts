@@ -74,6 +74,27 @@ test("a favourite chosen late on Sunday counts until midnight, and Monday offers
   await see(page, "$5000");
 });
 
+test("nobody is called back to a choice that ends after they left, and the home knows of it", async () => {
+  const page = await openSignedIn(FEDERICO);
+  await button(page, "Elegir producto favorito").click();
+  await button(page, "Ver todas las categorías").click();
+  await button(page, "Limpieza").click();
+  await button(page, "Papeles").click();
+  next({ match: "POST /backend/app/favorite/user", times: 1, delayMs: 2000 });
+  await button(page, "Activar producto").click();
+  await button(page, CONFIRM).click();
+  await button(page, CONFIRM).waitFor({ state: "detached" });
+  sendPush({ section: "Savings" }, "opened");
+  await see(page, "Lo que compraste");
+  await expect.poll(() => activations()[0]?.status, { timeout: 10_000 }).toBe(200);
+  await page.waitForTimeout(500);
+  await see(page, "Lo que compraste");
+  await pressBack(page);
+  await see(page, "se activó exitosamente");
+  await button(page, "Finalizar").click();
+  await see(page, "Papeles");
+});
+
 test("a link shows the balance as it is now; a first choice is explained, a refused one told", async () => {
   const page = await openSignedIn(GRACIELA);
   await button(page, "Ver Detalle").waitFor();

@@ -23,7 +23,9 @@ const held = () => cartHeldFor(MARIANA);
 const text = (page: Page, part: string) => page.getByText(part).filter({ visible: true }).first();
 const button = (page: Page, name: string) => page.getByRole("button", { name });
 const sheet = (page: Page, name: string) => page.getByRole("dialog", { name });
-const noSheet = (page: Page) => page.getByRole("dialog").waitFor({ state: "detached" });
+/** One sheet may still be closing while the next is open. */
+const noSheet = (page: Page) =>
+  expect.poll(() => page.getByRole("dialog").count(), PATIENCE).toBe(0);
 const isOpen = (page: Page) => button(page, "Continuar").first().isEnabled();
 
 async function openWith(quantities: Record<string, number>, height = 1400) {

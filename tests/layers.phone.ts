@@ -66,6 +66,16 @@ test("no window lies above a forced update, or above the screen that a message o
   expect(windowsAbove(await phone.find("Actualizar"))).toBe(0);
 });
 
+test("a double tap has the effect of one, a stepper counts every tap", async () => {
+  await visit("ProductDetail", { productId: samples.plain.product.id });
+  await phone.press("Descripción", 2);
+  const isOpen = ({ props }: View) => props.accessibilityState?.expanded;
+  expect(above(await phone.find("Descripción")).some(isOpen)).toBe(true);
+  await phone.press(/^Agregar/);
+  await phone.press(/^Sumar/, 3);
+  await phone.find("4");
+});
+
 // An iPhone's web pages make room for the keyboard themselves.
 test.runIf(os === "android")("the assistant's page ends above the keyboard", async () => {
   await phone.press("Asistente de compras");

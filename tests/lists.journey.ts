@@ -318,6 +318,14 @@ test("each refused invitation says why, and who is invited is asked on the home"
   await press(guest, "Rechazar invitacion");
   await see(guest, "Graciela Benítez te invitó");
 
+  // Who does not wait for the answer is left alone.
+  next({ match: "PUT /accepted", times: 1, delayMs: 1000, status: 500 });
+  await press(guest, "Aceptar invitación");
+  await pressBack(guest);
+  await guest.waitForTimeout(1500);
+  expect(await guest.getByRole("dialog").count()).toBe(0);
+  await guest.reload();
+
   next({ match: "PUT /accepted", times: 1, status: 500 });
   await press(guest, "Aceptar invitación");
   await see(guest, "Error en invitación");

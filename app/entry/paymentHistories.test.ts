@@ -102,7 +102,7 @@ class Shopper {
     const { store, resetCheckoutState, payAgain } = this.app;
     store.dispatch(resetCheckoutState());
     if (this.below(2)) fillCart(MARIANA, { [CARTS[cartId as keyof typeof CARTS]]: 1 });
-    if (!(await store.dispatch(payAgain(cartId)))) return;
+    if (await store.dispatch(payAgain(cartId))) return;
     expect(this.page?.checkout.groupId, "the cart that is charged").toBe(cartId);
     await this.lookAtPage();
   }
@@ -233,7 +233,7 @@ class Shopper {
   }
 }
 
-test.each([1, 6, 43, 46, 52, 60])(
+test.each([1, 6, 43, 46, 52, 60, 1009, 1066])(
   "what is told of two carts' payments is true, history %i",
   async (seed) => {
     const shopper = new Shopper(seed);

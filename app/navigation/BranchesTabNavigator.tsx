@@ -9,6 +9,7 @@ import { MyCouponsScreen } from "@/screens/coupons/MyCouponsScreen";
 import { BranchesHomeScreen } from "@/screens/home/BranchesHomeScreen";
 import { MenuScreen } from "@/screens/home/MenuScreen";
 import { useAppSelector } from "@/store/hooks";
+import { useEcommerce } from "@/store/session/useEcommerce";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { analyticsEvent } from "@/utils/analytics";
@@ -26,8 +27,14 @@ const lockedCoupons = () => ({
 export function BranchesTabNavigator() {
   const isAuth = useAppSelector((state) => state.auth.isAuth);
   const couponsBar = useCouponsTabBar();
+  const { isVisible, hideModal } = useEcommerce();
   return (
-    <Tab.Navigator backBehavior="history" screenOptions={useTabBarOptions()}>
+    <Tab.Navigator
+      backBehavior="history"
+      // The e-mail sheet lies above the tabs, and would hide the one that a message opens.
+      screenListeners={{ state: () => void (isVisible && hideModal()) }}
+      screenOptions={useTabBarOptions()}
+    >
       <Tab.Screen
         name="FooterHome"
         getComponent={() => BranchesHomeScreen}

@@ -23,7 +23,7 @@ import { departmentSlice } from "@/store/catalog/department";
 import { searchHistorySlice } from "@/store/catalog/searchHistory";
 import { stockSlice } from "@/store/catalog/stock";
 import { customerSlice } from "@/store/checkout/customer";
-import { ecommerceCheckoutSlice } from "@/store/checkout/ecommerceCheckout";
+import { checkoutSlice } from "@/store/checkout/ecommerceCheckout";
 import { orderSlice } from "@/store/checkout/order";
 import { appSlice } from "@/store/core/app";
 import { appFeaturesSlice } from "@/store/core/appFeatures";
@@ -96,7 +96,7 @@ const slices = combineReducers({
   ecommerceHome: ecommerceHomeSlice.reducer,
   searchHistory: searchHistorySlice.reducer,
   order: orderSlice.reducer,
-  ecommerceCheckout: ecommerceCheckoutSlice.reducer,
+  ecommerceCheckout: checkoutSlice.reducer,
   modalError: modalErrorSlice.reducer,
   tracking: trackingSlice.reducer,
   pricedList: pricedListSlice.reducer,

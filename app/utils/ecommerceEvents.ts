@@ -16,6 +16,12 @@ export const NameEvent = {
   PURCHASE: "purchase",
 } as const;
 
+export const CartType = {
+  FOOD: "food",
+  NON_FOOD: "non_food",
+  MARKETPLACE: "marketplace",
+} as const;
+
 export const Currency = { ARS: "ARS", USD: "USD" } as const;
 
 /** Each event sends its own choice of these; one that is undefined is left out. */

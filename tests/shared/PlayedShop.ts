@@ -2,15 +2,20 @@ import { vi } from "vitest";
 import { CartApi } from "@/services/cart/CartApi";
 import { type Answer, parseOrderForm, parseSubCarts } from "@/services/cart/parse";
 
-/** "lost": the request never arrives. "cut": the shop does it, and the answer never arrives. */
-export type Fate = "ok" | "refused" | "lost" | "cut" | "never";
+/**
+ * "lost": the request never arrives. "cut": the shop does it, and the answer never arrives. "never"
+ * and "mute" are the same, but the phone doesn't notice.
+ */
+export type Fate = "ok" | "refused" | "lost" | "cut" | "never" | "mute";
 type Quantities = Record<string, number>;
 
+export const LAST_PURCHASE: Quantities = { "food l": 2, "food m": 1 };
 const GROUPS = ["cart-food", "cart-electro"];
 const TIME_OUT_MS = 3_000_000;
 
 /** The SKU "food a" belongs to "cart-food". */
-const groupOf = (sku: string) => `cart-${sku.split(" ")[0]}`;
+export const groupOf = (sku: string) => `cart-${sku.split(" ")[0]}`;
+const sellerOf = (sku: string) => (groupOf(sku) === "cart-food" ? "1" : "another seller");
 
 /**
  * A shop for the clock of a test. Like the real one it works on the cart that was opened last, knows
@@ -51,25 +56,41 @@ export class PlayedShop {
       ),
     );
     vi.spyOn(api, "applyCouponToCart").mockImplementation(() => this.serve("coupon"));
-    vi.spyOn(api, "addItemsToCart").mockImplementation((sku, quantity = 1) =>
-      this.serve(`add ${sku} ${quantity}`, sku, () => {
+    vi.spyOn(api, "deleteItemsFromCart").mockImplementation(() =>
+      this.serve("empty", undefined, () => {
+        const leaving = this.current();
+        this.lines = this.lines.filter((line) => !leaving.includes(line));
+      }),
+    );
+    vi.spyOn(api, "reorderLastPurchase").mockImplementation((group) =>
+      this.serve("reorder", undefined, () => {
+        for (const [sku, quantity] of Object.entries(LAST_PURCHASE)) {
+          if (!this.held()[sku]) this.lines.push([sku, quantity]);
+        }
+        this.open = group;
+      }),
+    );
+    vi.spyOn(api, "addItemsToCart").mockImplementation((sku, quantity = 1, ...[, , signal]) => {
+      const act = () => {
         const line = this.lines.find(([id]) => id === sku);
         if (line) line[1] += quantity;
         else this.lines.push([sku, quantity]);
         if (this.open !== groupOf(sku)) this.open = undefined;
-      }),
-    );
-    vi.spyOn(api, "updateItemsToCart").mockImplementation(([change]) => {
+      };
+      return this.serve(`add ${sku} ${quantity}`, sku, act, signal);
+    });
+    vi.spyOn(api, "updateItemsToCart").mockImplementation(([change], signal) => {
       const index = change?.index ?? -1;
       const quantity = change?.quantity ?? 0;
       const meant = this.current()[index]?.[0] ?? "nothing";
-      return this.serve(`set ${meant} ${quantity}`, meant, () => {
+      const act = () => {
         const line = this.current()[index];
-        if (!line) return;
+        if (!line || change?.seller !== sellerOf(line[0])) return;
         line[1] = quantity;
         this.changes.push(`${line[0]} ${quantity}`);
         this.lines = this.lines.filter(([, left]) => left > 0);
-      });
+      };
+      return this.serve(`set ${meant} ${quantity}`, meant, act, signal);
     });
   }
 
@@ -89,6 +110,12 @@ export class PlayedShop {
     if (quantity > 0) this.lines.unshift([sku, quantity]);
   }
 
+  /** Another phone pays one of the sub-carts. Whoever has that open is back at the whole cart. */
+  payFromOutside(group: string) {
+    this.lines = this.lines.filter(([sku]) => groupOf(sku) !== group);
+    if (this.open === group) this.open = undefined;
+  }
+
   private current() {
     return this.lines.filter(([sku]) => !this.open || groupOf(sku) === this.open);
   }
@@ -98,17 +125,18 @@ export class PlayedShop {
       id,
       quantity,
       productId: `product ${id}`,
+      seller: sellerOf(id),
     }));
   }
 
-  private serve(name: string, sku?: string, act?: () => void) {
-    return this.answer(name, sku, act, () =>
+  private serve(name: string, sku?: string, act?: () => void, signal?: AbortSignal) {
+    const tell = () =>
       parseOrderForm({
         id: this.open ?? "cart",
         mainCartId: this.open && "cart",
         items: this.itemsOf(this.open),
-      }),
-    );
+      });
+    return this.answer(name, sku, act, tell, signal);
   }
 
   private async answer<Data>(
@@ -116,12 +144,17 @@ export class PlayedShop {
     sku: string | undefined,
     act: (() => void) | undefined,
     tell: () => Data,
+    signal?: AbortSignal,
   ): Promise<Answer<Data>> {
     this.log.push(name);
     const fate = this.fateOf(sku);
-    if (fate === "never") {
-      await new Promise((resolve) => setTimeout(resolve, TIME_OUT_MS));
-      return { kind: "timeout", temporary: true };
+    if (fate === "never" || fate === "mute") {
+      if (fate === "mute") act?.();
+      await new Promise((resolve) => {
+        setTimeout(resolve, TIME_OUT_MS);
+        signal?.addEventListener("abort", resolve);
+      });
+      return signal?.aborted ? { kind: "bad-data" } : { kind: "timeout", temporary: true };
     }
     this.running += 1;
     if (fate === "ok" || fate === "cut") act?.();

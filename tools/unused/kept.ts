@@ -8,8 +8,12 @@ export const KEPT = [
   // Two slices of one name answer the same actions, through whichever creator.
   /^app\/store\/benefits\/employeeDiscount\w*\.ts: setEmployee(List|Selected)$/,
   // Ready, but no screen asks for them.
-  /^app\/store\/delivery\/.+: (clear|reset)\w+$/,
+  /^app\/store\/(cart|delivery)\/.+: (clear|reset)\w+$/,
+  /^app\/store\/cart\/(useCart(LoadingStates|ContextSync)|selectors)\.ts/,
+  /cart\/.+: (set(CartCoupons|ReplacementPreference)Data|selectReturnablesError)$/,
+  /^app\/components\/cart\/subCartCards\.ts: (hasMultipleCarts|getTotal\w+)$/,
   /^app\/screens\/delivery\/machine\/selectors\.ts/,
+  /checkout\/.+: (clearCustomerData|selectIsLoadingPaymentSuccessOrder)$/,
   /^app\/config\/constants\/BarcodeFormat\.ts/,
   /^app\/store\/(core\/user\.thunks|home\/AppRecommendation|session\/modalError)\.ts/,
   /: (getSurpriseCoupons|setCouponStepperStatus)$/,

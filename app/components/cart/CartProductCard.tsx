@@ -77,8 +77,8 @@ function Quantity({ quantity, onUpdateQuantity, isContainer, ...row }: Props) {
   return (
     <CartQuantitySelector
       quantity={quantity}
-      onIncrease={onUpdateQuantity && (() => onUpdateQuantity(quantity + 1))}
-      onDecrease={onUpdateQuantity && (() => onUpdateQuantity(quantity - 1))}
+      onIncrease={onUpdateQuantity && ((taps) => onUpdateQuantity(quantity + taps))}
+      onDecrease={onUpdateQuantity && ((taps) => onUpdateQuantity(quantity - taps))}
       onRemove={row.onRemoveFromCart}
       maxQuantity={row.maximumAllowedQuantity}
       minQuantity={row.minimumAllowedQuantity}

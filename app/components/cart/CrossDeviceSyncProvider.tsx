@@ -7,8 +7,9 @@ import { useAppSelector } from "@/store/hooks";
 /** Lets the delivery set-up tell the customer's other devices where the cart goes now. */
 export function CrossDeviceSyncProvider() {
   const login = useAppSelector((state) => state.ecommerceLogin.data);
+  const customer = useAppSelector((state) => state.customer.customerProfile);
   const { triggerEvent } = useSocket({
-    userId: login?.customerProfile?.userId,
+    userId: login?.customerProfile?.userId || customer?.userId,
     sessionToken: login?.sessionToken,
     socketEndpoint: Config.SOCKET_ENDPOINT,
   });

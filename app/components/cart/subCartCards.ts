@@ -18,6 +18,10 @@ export function mapSubCartsToBottomSheetFormat(answer: SubCarts | null): SubCart
   return groups.sort((one, other) => kindOf(one).rank - kindOf(other).rank).map(cardOf);
 }
 
+export const hasMultipleCarts = (answer: SubCarts | null) => (answer?.groups.length ?? 0) > 1;
+export const getTotalAmount = (answer: SubCarts | null) => answer?.globals.total ?? 0;
+export const getTotalItemCount = (answer: SubCarts | null) => answer?.globals.itemCount ?? 0;
+
 function kindOf({ type }: SubCartGroup) {
   if (type === "FOOD") return FOOD;
   return type === "ELECTRO" ? ELECTRO : OTHER;

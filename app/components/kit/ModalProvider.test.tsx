@@ -1,6 +1,6 @@
-import { act, fireEvent, renderHook, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, renderHook, screen } from "@testing-library/react";
 import type { ReactNode } from "react";
-import { expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import type { ModalFrame } from "@/components/kit/ModalFrame";
 import { ModalProvider } from "@/components/kit/ModalProvider";
 import { useModal } from "@/components/kit/useModal";
@@ -26,6 +26,8 @@ const OpenHost = ({ children }: Props) => (
   <ModalProvider modalBlock={false}>{children}</ModalProvider>
 );
 const BlockedHost = ({ children }: Props) => <ModalProvider modalBlock>{children}</ModalProvider>;
+
+afterEach(cleanup);
 
 const pressBackdrop = () => fireEvent.click(screen.getByLabelText("backdrop"));
 

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useModal } from "@/components/kit/useModal";
 import { ModalNotificationListAdd } from "@/components/lists/ModalNotificationListAdd";
 import { Modal } from "@/components/nvl/modal/Modal";
@@ -17,6 +17,12 @@ export function useInviteModal() {
   const { showModal, hideModal } = useModal();
   const [currentInvitations, setCurrentInvitations] = useState<ListInvitation[]>([]);
   const [hasChecked, setHasChecked] = useState(false);
+  const isPutOff = useRef(false);
+
+  function putOff() {
+    isPutOff.current = true;
+    hideModal();
+  }
 
   function show(queue: ListInvitation[], isLoading = false) {
     setCurrentInvitations(queue);
@@ -30,6 +36,7 @@ export function useInviteModal() {
         onAccept={() => answer(queue, acceptInvitation(listId), () => accepted(listId))}
         onClose={() => answer(queue, rejectInvitation(listId), () => show(queue.slice(1)))}
       />,
+      { onBackdropPress: putOff },
     );
   }
 
@@ -44,12 +51,13 @@ export function useInviteModal() {
     onDone: () => void,
   ) {
     const session = sessionNumber();
+    isPutOff.current = false;
     show(queue, true);
     const answering = dispatch(sending);
     lastAnswer = answering;
     const { error } = await answering;
-    // The dialog went with its user; another one may be open by now.
-    if (session !== sessionNumber()) return setCurrentInvitations([]);
+    // Who left the dialog, or the app, is busy with something else by now.
+    if (isPutOff.current || session !== sessionNumber()) return setCurrentInvitations([]);
     if (!error) return onDone();
     showModal(<Modal preset="invitationError" mainOnPress={hideModal} onClose={hideModal} />);
   }

@@ -22,8 +22,8 @@ const pass = (seconds: number) => act(() => void vi.advanceTimersByTime(seconds 
 function clock(estimate: string, options?: Parameters<typeof useDelay>[1]) {
   const hook = renderHook((text: string) => useDelay(text, options), { initialProps: estimate });
   function shown() {
-    const { delayTime, variant } = hook.result.current;
-    return `${Object.values(delayTime).join(":")} ${variant}`;
+    const { getFormattedDelayTime, variant } = hook.result.current;
+    return `${Object.values(getFormattedDelayTime).join(":")} ${variant}`;
   }
   return { ...hook, shown };
 }

@@ -3,18 +3,36 @@ import { useIsInFront } from "@/components/kit/useIsInFront";
 import { onEverySecond } from "@/components/tracking/ticker";
 import { createDateFromTimestamp } from "@/components/tracking/times";
 
-export type DelayVariant = "onTime" | "late";
+export const DELAY_VARIANT = { LATE: "late", ON_TIME: "onTime" } as const;
+
+export const TIME_CONSTANTS = {
+  MILLISECONDS_IN_SECOND: 1000,
+  SECONDS_IN_MINUTE: 60,
+  SECONDS_IN_HOUR: 3600,
+};
+
+export type DelayVariant = (typeof DELAY_VARIANT)[keyof typeof DELAY_VARIANT];
 
 const momentOf = (estimate: string) => createDateFromTimestamp(estimate)?.getTime() ?? Number.NaN;
 
 export const isOrderLate = (estimate: string) => Date.now() >= momentOf(estimate);
 
+export const determineVariant = (estimate: string): DelayVariant =>
+  isOrderLate(estimate) ? DELAY_VARIANT.LATE : DELAY_VARIANT.ON_TIME;
+
+/** The whole seconds from now to the estimate, or since then; 0 without one. */
+export function calculateInitialDelay(estimate: string): number {
+  const distance = Math.abs(Date.now() - momentOf(estimate));
+  return Math.floor(distance / TIME_CONSTANTS.MILLISECONDS_IN_SECOND) || 0;
+}
+
 export function formatDelayTime(count: number) {
+  const { SECONDS_IN_HOUR, SECONDS_IN_MINUTE } = TIME_CONSTANTS;
   const digits = (value: number) => String(Math.floor(value)).padStart(2, "0");
   return {
-    hours: digits(count / 3600),
-    minutes: digits((count % 3600) / 60),
-    seconds: digits(count % 60),
+    hours: digits(count / SECONDS_IN_HOUR),
+    minutes: digits((count % SECONDS_IN_HOUR) / SECONDS_IN_MINUTE),
+    seconds: digits(count % SECONDS_IN_MINUTE),
   };
 }
 
@@ -34,14 +52,12 @@ export function useDelay(estimate: string, { step = 1, isSeen = true }: Options 
   const [start, setStart] = useState(() => ({ estimate, wasLate: isOrderLate(estimate) }));
   if (start.estimate !== estimate) setStart({ estimate, wasLate: isOrderLate(estimate) });
 
-  const moment = momentOf(estimate);
-  const subscribe = useIsInFront() && isSeen && moment ? onEverySecond : never;
+  const subscribe = useIsInFront() && isSeen && momentOf(estimate) ? onEverySecond : never;
   const count = useSyncExternalStore(subscribe, () => {
-    const seconds = ((start.wasLate ? 1 : -1) * (Date.now() - moment)) / 1000;
-    return seconds > 0 ? Math.floor(seconds / step) * step : 0;
+    const isOver = isOrderLate(estimate) && !start.wasLate;
+    return isOver ? 0 : Math.floor(calculateInitialDelay(estimate) / step) * step;
   });
-  const isLate = useSyncExternalStore(subscribe, () => Date.now() >= moment);
+  const variant = useSyncExternalStore(subscribe, () => determineVariant(estimate));
 
-  const variant: DelayVariant = isLate ? "late" : "onTime";
-  return { delayTime: formatDelayTime(count), variant };
+  return { getFormattedDelayTime: formatDelayTime(count), variant };
 }

@@ -11,16 +11,20 @@ import {
   UserCheckIcon,
 } from "@/components/tracking/stepIcons";
 
-export type NormalizedStatus =
-  | "confirmed"
-  | "preparation"
-  | "onWay"
-  | "readyForPickup"
-  | "driver_assigned"
-  | "confirmedExternal"
-  | "delivered"
-  | "canceled"
-  | "error";
+/** The statuses that the screens know. */
+export const NORMALIZED_STATUS = {
+  CONFIRMED: "confirmed",
+  PREPARATION: "preparation",
+  ON_WAY: "onWay",
+  READY_FOR_PICKUP: "readyForPickup",
+  DRIVER_ASSIGNED: "driver_assigned",
+  CONFIRMED_EXTERNAL: "confirmedExternal",
+  DELIVERED: "delivered",
+  CANCELED: "canceled",
+  ERROR: "error",
+} as const;
+
+export type NormalizedStatus = (typeof NORMALIZED_STATUS)[keyof typeof NORMALIZED_STATUS];
 
 /** The middleware's status codes, folded into those that the screens know. */
 export const TRACKING_STATUS_MAPPER = new Map<string, NormalizedStatus>([
@@ -41,76 +45,72 @@ export const TRACKING_STATUS_MAPPER = new Map<string, NormalizedStatus>([
   ["UNDEFINED", "error"],
 ]);
 
-/** What sets one kind of order apart. */
-export type OrderKind = {
-  /** The statuses that are steps, in their order. */
-  sequence: NormalizedStatus[];
-  steps: ComponentType<StepIconProps>[];
-  /** Quick orders have none: they show a running clock. */
-  picture?: "shopbox" | "blenderbox" | "starts_blue_box";
-  hasMap?: boolean;
-  /** Ids of the back end's frequent questions. */
-  questions: number[];
-};
+export const TRACKING_TYPE = {
+  DELIVERY_IMMEDIATE: "DELIVERY_IMMEDIATE",
+  PICKUP_IMMEDIATE: "PICKUP_IMMEDIATE",
+  DELIVERY_SCHEDULED_ELECTRO: "DELIVERY_SCHEDULED_ELECTRO",
+  PICKUP_SCHEDULED_ELECTRO: "PICKUP_SCHEDULED_ELECTRO",
+  DELIVERY_SCHEDULED_FOOD: "DELIVERY_SCHEDULED_FOOD",
+  PICKUP_SCHEDULED_FOOD: "PICKUP_SCHEDULED_FOOD",
+  EXTERNAL: "EXTERNAL",
+} as const;
+
+export type TrackingType = keyof typeof TRACKING_TYPE;
+
+export const TRACKING_TYPE_KEYWORD = { PICKUP: "PICKUP" };
 
 const TO_PICK_UP: NormalizedStatus[] = ["confirmed", "preparation", "readyForPickup"];
 
-export const TRACKING_TYPES = new Map<string | undefined, OrderKind>(
-  Object.entries<OrderKind>({
-    DELIVERY_IMMEDIATE: {
-      sequence: ["confirmed", "preparation", "onWay"],
-      steps: [TrackingSheetIcon, TrackingBoxIcon, UserCheckIcon, BycicleIcon],
-      hasMap: true,
-      questions: [294, 293, 291],
-    },
-    PICKUP_IMMEDIATE: {
-      sequence: TO_PICK_UP,
-      steps: [SheetIcon, TrackingBoxIcon, StoreIcon],
-      questions: [294, 291, 296],
-    },
-    DELIVERY_SCHEDULED_ELECTRO: {
-      sequence: ["confirmed", "preparation", "onWay", "driver_assigned"],
-      steps: [SheetIcon, TrackingBoxIcon, TrackingTruckIcon, StoreIcon],
-      picture: "blenderbox",
-      hasMap: true,
-      questions: [294, 293, 291],
-    },
-    PICKUP_SCHEDULED_ELECTRO: {
-      sequence: TO_PICK_UP,
-      steps: [SheetIcon, TrackingBoxIcon, StoreIcon],
-      picture: "blenderbox",
-      questions: [294, 291, 302],
-    },
-    DELIVERY_SCHEDULED_FOOD: {
-      sequence: ["confirmed", "preparation", "onWay"],
-      steps: [TrackingSheetIcon, TrackingBoxIcon, TrackingTruckIcon],
-      picture: "shopbox",
-      hasMap: true,
-      questions: [294, 291, 299],
-    },
-    PICKUP_SCHEDULED_FOOD: {
-      sequence: TO_PICK_UP,
-      steps: [TrackingSheetIcon, TrackingBoxIcon, StoreIcon],
-      picture: "shopbox",
-      questions: [294, 291, 299],
-    },
-    EXTERNAL: {
-      sequence: ["confirmed", "confirmedExternal"],
-      steps: [SheetIcon, StoreCheckIcon],
-      picture: "starts_blue_box",
-      questions: [294, 293, 291],
-    },
-  }),
-);
-
-export const UNKNOWN_KIND: OrderKind = {
-  sequence: [],
-  steps: [],
-  picture: "shopbox",
-  questions: [],
+/** The statuses that are steps, in their order. */
+export const STEP_SEQUENCE_BY_TYPE: Record<TrackingType, NormalizedStatus[]> = {
+  DELIVERY_IMMEDIATE: ["confirmed", "preparation", "onWay"],
+  PICKUP_IMMEDIATE: TO_PICK_UP,
+  DELIVERY_SCHEDULED_ELECTRO: ["confirmed", "preparation", "onWay", "driver_assigned"],
+  PICKUP_SCHEDULED_ELECTRO: TO_PICK_UP,
+  DELIVERY_SCHEDULED_FOOD: ["confirmed", "preparation", "onWay"],
+  PICKUP_SCHEDULED_FOOD: TO_PICK_UP,
+  EXTERNAL: ["confirmed", "confirmedExternal"],
 };
 
-/** These take the place of the kind's questions. */
+export const STEP_CONFIGS: Record<TrackingType, ComponentType<StepIconProps>[]> = {
+  DELIVERY_IMMEDIATE: [TrackingSheetIcon, TrackingBoxIcon, UserCheckIcon, BycicleIcon],
+  PICKUP_IMMEDIATE: [SheetIcon, TrackingBoxIcon, StoreIcon],
+  DELIVERY_SCHEDULED_ELECTRO: [SheetIcon, TrackingBoxIcon, TrackingTruckIcon, StoreIcon],
+  PICKUP_SCHEDULED_ELECTRO: [SheetIcon, TrackingBoxIcon, StoreIcon],
+  DELIVERY_SCHEDULED_FOOD: [TrackingSheetIcon, TrackingBoxIcon, TrackingTruckIcon],
+  PICKUP_SCHEDULED_FOOD: [TrackingSheetIcon, TrackingBoxIcon, StoreIcon],
+  EXTERNAL: [SheetIcon, StoreCheckIcon],
+};
+
+/** Quick orders have none: they show a running clock. */
+export const ORDER_TYPE_IMAGES = {
+  DELIVERY_IMMEDIATE: undefined,
+  PICKUP_IMMEDIATE: undefined,
+  DELIVERY_SCHEDULED_ELECTRO: "blenderbox",
+  PICKUP_SCHEDULED_ELECTRO: "blenderbox",
+  DELIVERY_SCHEDULED_FOOD: "shopbox",
+  PICKUP_SCHEDULED_FOOD: "shopbox",
+  EXTERNAL: "starts_blue_box",
+} as const;
+
+/** The mark of an order that is over, on its picture. */
+export const ORDER_STATUS_ICONS: Partial<Record<NormalizedStatus, "green_check" | "red_alert">> = {
+  delivered: "green_check",
+  canceled: "red_alert",
+};
+
+/** Ids of the back end's frequent questions. */
+export const FAQ_QUESTIONS_BY_TRACKING_TYPE: Record<TrackingType, number[]> = {
+  DELIVERY_IMMEDIATE: [294, 293, 291],
+  PICKUP_IMMEDIATE: [294, 291, 296],
+  DELIVERY_SCHEDULED_ELECTRO: [294, 293, 291],
+  PICKUP_SCHEDULED_ELECTRO: [294, 291, 302],
+  DELIVERY_SCHEDULED_FOOD: [294, 291, 299],
+  PICKUP_SCHEDULED_FOOD: [294, 291, 299],
+  EXTERNAL: [294, 293, 291],
+};
+
+/** These take the place of the type's questions. */
 export const FAQ_QUESTIONS_BY_ORDER_STATUS: Partial<Record<NormalizedStatus, number[]>> = {
   canceled: [],
   delivered: [297, 298, 299],

@@ -1,11 +1,14 @@
 import {
   FAQ_QUESTIONS_BY_ORDER_STATUS,
+  FAQ_QUESTIONS_BY_TRACKING_TYPE,
   type NormalizedStatus,
-  type OrderKind,
+  ORDER_TYPE_IMAGES,
   PROGRESS_VALUES,
+  STEP_CONFIGS,
+  STEP_SEQUENCE_BY_TYPE,
   TRACKING_STATUS_MAPPER,
-  TRACKING_TYPES,
-  UNKNOWN_KIND,
+  TRACKING_TYPE,
+  TRACKING_TYPE_KEYWORD,
 } from "@/components/tracking/tables";
 import type { TrackingAddress, TrackingEntry } from "@/services/tracking/types";
 import { translate } from "@/texts/translate";
@@ -18,25 +21,32 @@ export type TrackedOrder = ReturnType<typeof trackingOf>;
 /** What the home's card and the tracking screen show of an order. */
 export function trackingOf({ trackingStatus, trackingType, order }: TrackingEntry) {
   const { shippingEstimateDate, address, pickupPoint } = order.shippingData;
-  const kind = TRACKING_TYPES.get(trackingType) ?? UNKNOWN_KIND;
+  // One that the app does not know is drawn as a parcel without steps.
+  const type = Object.values(TRACKING_TYPE).find((each) => each === trackingType);
+  const steps = type ? STEP_CONFIGS[type] : [];
+  const picture = type ? ORDER_TYPE_IMAGES[type] : "shopbox";
   const status = normalizeStatus(trackingStatus);
-  const currentStep = stepOf(status, kind);
-  const isPickup = trackingType?.toUpperCase().includes("PICKUP") ?? false;
+  const currentStep = stepOf(status, type ? STEP_SEQUENCE_BY_TYPE[type] : []);
+  const isPickup = trackingType?.toUpperCase().includes(TRACKING_TYPE_KEYWORD.PICKUP) ?? false;
+  const isExternal = type === TRACKING_TYPE.EXTERNAL;
   return {
-    kind,
+    steps,
+    picture,
+    hasMap: type !== undefined && !isPickup && !isExternal,
     normalizedStatus: status,
     currentStep,
-    progressPercentage: progressOf(status, currentStep, kind.steps.length),
+    progressPercentage: progressOf(status, currentStep, steps.length),
     isPickup,
-    isExternal: trackingType === "EXTERNAL",
-    isQuick: !kind.picture,
+    isExternal,
+    isQuick: !picture,
     place: isPickup
       ? pickupPoint.address || pickupPoint.name || translate("tracking.pickupPoint")
       : formatAddress(address),
     seller: order.sellers[0]?.name ?? "",
     /** The time that the clocks count towards, or from when the order is late. */
     awaitedAt: WAIT_IS_OVER.includes(status) ? "" : shippingEstimateDate,
-    questionIds: FAQ_QUESTIONS_BY_ORDER_STATUS[status] ?? kind.questions,
+    questionIds:
+      FAQ_QUESTIONS_BY_ORDER_STATUS[status] ?? (type ? FAQ_QUESTIONS_BY_TRACKING_TYPE[type] : []),
   };
 }
 
@@ -44,7 +54,7 @@ function normalizeStatus(code: string): NormalizedStatus {
   return code ? (TRACKING_STATUS_MAPPER.get(code) ?? "confirmed") : "error";
 }
 
-function stepOf(status: NormalizedStatus, { sequence }: OrderKind): number {
+function stepOf(status: NormalizedStatus, sequence: NormalizedStatus[]): number {
   if (status === "error") return -1;
   const isOver = status === "delivered" || status === "canceled";
   return Math.max(0, isOver ? sequence.length - 1 : sequence.indexOf(status));

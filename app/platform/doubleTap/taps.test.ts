@@ -14,6 +14,7 @@ test.each([
   [10, 450, true],
   [900, 450, false],
   [900, 950, true],
+  [3_600_000, 5000, true],
 ])(
   "while the app draws for %d ms, a second tap after %d ms presses: %s",
   (busy, after, presses) => {

@@ -53,7 +53,8 @@ export function dragWithMouse() {
   }
 
   function onClick(event: MouseEvent) {
-    if (!isDragged) return;
+    // A key's click has no detail.
+    if (!isDragged || event.detail === 0) return;
     event.stopImmediatePropagation();
     event.preventDefault();
   }

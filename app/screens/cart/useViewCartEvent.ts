@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { ELECTRO_CART, FOOD_CART, lineQuantity } from "@/services/cart/cartUtils";
-import type { OrderForm } from "@/services/cart/types";
-import { Currency, logViewCart } from "@/utils/ecommerceEvents";
+import type { CartItem, OrderForm } from "@/services/cart/types";
+import { CartType, Currency, logViewCart } from "@/utils/ecommerceEvents";
 
 /** Tells analytics once of each sub-cart that has been shown with lines. */
 export function useViewCartEvent(shown: OrderForm | null, routeGroupId: string | undefined) {
@@ -17,7 +17,7 @@ export function useViewCartEvent(shown: OrderForm | null, routeGroupId: string |
       items: shown.items.map((line) => ({
         item_id: line.productId,
         item_name: line.name,
-        item_category: Object.values(line.productCategories)[0] ?? "",
+        item_category: extractFirstCategory(line),
         price: line.sellingPrice,
         currency: Currency.ARS,
         quantity: lineQuantity(line),
@@ -28,7 +28,12 @@ export function useViewCartEvent(shown: OrderForm | null, routeGroupId: string |
   }, [shown, routeGroupId]);
 }
 
+function extractFirstCategory({ productCategories }: CartItem): string {
+  return Object.values(productCategories)[0] ?? "";
+}
+
 function determineCartType(groupId: string): string {
-  if (groupId === FOOD_CART) return "food";
-  return groupId === ELECTRO_CART ? "nonfood" : "marketplace";
+  if (groupId === FOOD_CART) return CartType.FOOD;
+  // This event alone spells it so.
+  return groupId === ELECTRO_CART ? "nonfood" : CartType.MARKETPLACE;
 }

@@ -82,7 +82,10 @@ export function DeliveryScreen() {
             isShipping={channel === DELIVERY_CHANNELS.DELIVERY}
             onAddReceiver={() => setSheet("receiver")}
           />
-          <BillingAddressSection address={invoiceAddress} onEditPress={() => setSheet("invoice")} />
+          <BillingAddressSection
+            previousInvoiceAddressData={invoiceAddress}
+            onEditPress={() => setSheet("invoice")}
+          />
           <View
             onLayout={({ nativeEvent }) => {
               scheduleTop.current = nativeEvent.layout.y;
@@ -103,7 +106,7 @@ export function DeliveryScreen() {
       <BillingAddressBottomSheet
         visible={sheet === "invoice"}
         onClose={() => close("invoice")}
-        previous={invoiceAddress}
+        previousInvoiceAddressData={invoiceAddress}
         country={cart?.shippingAddresses?.[0]?.country}
       />
       <AddReceiverBottomSheet visible={sheet === "receiver"} onClose={() => close("receiver")} />

@@ -1,10 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
 import { ErrorVScreen } from "@/components/checkout/ErrorVScreen";
 import { Spinner } from "@/components/kit/Spinner";
+import { hideToast } from "@/components/kit/toasts";
 import type { AppNavigation } from "@/navigation/params";
 import { navigate } from "@/navigation/ref";
 import { PaymentFrame } from "@/screens/checkout/payment/PaymentFrame";
 import { PaymentPage } from "@/screens/checkout/payment/PaymentPage";
+import { ecommerceSelector } from "@/store/checkout/ecommerceCheckout";
 import { payAgain } from "@/store/checkout/ecommerceCheckout.thunks";
 import { isInDoubt } from "@/store/checkout/payments";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -12,6 +15,9 @@ import { translate } from "@/texts/translate";
 
 /** The third step of the checkout. */
 export function PaymentScreen() {
+  // What a toast says of this payment would stand over the next cart as well.
+  useEffect(() => hideToast, []);
+
   return (
     <PaymentFrame>
       <Content />
@@ -21,7 +27,7 @@ export function PaymentScreen() {
 
 function Content() {
   const navigation = useNavigation<AppNavigation>();
-  const checkout = useAppSelector((state) => state.ecommerceCheckout);
+  const checkout = useAppSelector(ecommerceSelector);
   const link = checkout.checkoutPaymentLinkData;
   const verify = (orderId: string) => navigation.navigate("PaymentVerifying", { orderId });
 
@@ -33,12 +39,15 @@ function Content() {
 /** Tells of the payment that was last heard of. */
 function WithoutPage({ verify }: { verify: (orderId: string) => void }) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const payment = useAppSelector(({ ecommerceCheckout }) => ecommerceCheckout.payments.at(-1));
 
   async function retry() {
-    const groupId = payment?.cartId || undefined;
-    const isPayable = groupId && (await dispatch(payAgain(groupId)));
-    if (!isPayable) navigate("Commerce", { screen: "Cart", params: { groupId } });
+    const { isFocused } = navigation;
+    const stop = payment?.cartId ? await dispatch(payAgain(payment.cartId, isFocused)) : "empty";
+    if (!stop || !isFocused()) return;
+    const params = { groupId: stop === "moved" ? payment?.cartId : undefined };
+    navigate("Commerce", { screen: "Cart", params });
   }
 
   // Whoever may have paid gets a new page only by asking for one on the delivery step.

@@ -8,7 +8,7 @@ import { NVLButton } from "@/components/nvl/NVLButton";
 import type { CouponParams } from "@/navigation/params/coupons";
 import { navigate } from "@/navigation/ref";
 import { CouponFrame } from "@/screens/coupons/CouponFrame";
-import { openCoupon } from "@/screens/coupons/couponActions";
+import { onPressCoupon } from "@/screens/coupons/couponActions";
 import { CouponFacts } from "@/screens/coupons/detail/CouponFacts";
 import { benefitLines } from "@/screens/coupons/surprise/benefitLines";
 import type { CouponRecord } from "@/services/coupons/types";
@@ -68,7 +68,7 @@ function Unlocked({ coupon }: { coupon: CouponRecord }) {
         <NVLButton
           preset="ghost"
           tx="surpriseCoupon.secondaryButton"
-          onPress={() => dispatch(openCoupon({ coupon }))}
+          onPress={() => dispatch(onPressCoupon({ coupon }))}
           style={styles.button}
         />
       </View>

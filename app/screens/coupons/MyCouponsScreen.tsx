@@ -7,7 +7,7 @@ import { useIsInFront } from "@/components/kit/useIsInFront";
 import { Constants } from "@/config/constants/Constants";
 import { Events } from "@/config/constants/Events";
 import { CouponFrame } from "@/screens/coupons/CouponFrame";
-import { openCoupon } from "@/screens/coupons/couponActions";
+import { onPressCoupon } from "@/screens/coupons/couponActions";
 import { CouponsFilterRow } from "@/screens/coupons/list/CouponsFilterRow";
 import { CouponsTabBar, tabRoutes } from "@/screens/coupons/list/CouponsTabBar";
 import { EcommerceCoupons } from "@/screens/coupons/list/EcommerceCoupons";
@@ -76,7 +76,10 @@ function Coupons(props: CouponsTabProps) {
       />
     ),
     second: (
-      <EcommerceCoupons coupons={coupons} onPressCoupon={(entry) => dispatch(openCoupon(entry))} />
+      <EcommerceCoupons
+        coupons={coupons}
+        onPressCoupon={(entry) => dispatch(onPressCoupon(entry))}
+      />
     ),
   };
   return (

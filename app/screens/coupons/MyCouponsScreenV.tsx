@@ -1,7 +1,7 @@
 import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { CouponFrame } from "@/screens/coupons/CouponFrame";
-import { openCoupon } from "@/screens/coupons/couponActions";
+import { onPressCoupon } from "@/screens/coupons/couponActions";
 import { EcommerceCoupons } from "@/screens/coupons/list/EcommerceCoupons";
 import { listStyles } from "@/screens/coupons/list/listStyles";
 import { type CouponsTabProps, useMyCoupons } from "@/screens/coupons/list/useMyCoupons";
@@ -24,7 +24,7 @@ export function MyCouponsScreenV(props: CouponsTabProps) {
     <CouponFrame {...frame} disableScroll styleChildren={listStyles.frame}>
       <EcommerceCoupons
         coupons={coupons}
-        onPressCoupon={(entry) => dispatch(openCoupon(entry, "CouponDetailV"))}
+        onPressCoupon={(entry) => dispatch(onPressCoupon(entry, "CouponDetailV"))}
       />
     </CouponFrame>
   );

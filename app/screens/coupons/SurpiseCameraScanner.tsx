@@ -18,7 +18,7 @@ import { useBackAction } from "@/utils/useBackAction";
 export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation }) {
   const { handleReadCode, backAction, handleCoupon, filteredSurpriseCoupons } =
     useScannerSurprise(navigation);
-  const { isGuideSeen, finishGuide } = useStepperSurprise();
+  const { stepperStatus, setStepper } = useStepperSurprise();
   const isScanning = useAppSelector((state) => state.myCoupons.isScanning);
   const camera = useCamera(Constants.CAMERA_SACANNER.MESSAGE_READ_CODE);
   const isCameraAnswered = camera.cameraHasPermissions || camera.isRefused;
@@ -30,8 +30,8 @@ export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation
 
   useBackAction(backAction);
 
-  if (isGuideSeen === undefined) return null;
-  if (!isGuideSeen) return <SurpriseGuide onBack={backAction} onDone={finishGuide} />;
+  if (stepperStatus === undefined) return null;
+  if (!stepperStatus) return <SurpriseGuide onBack={backAction} onDone={setStepper} />;
   return (
     <View style={styles.screen}>
       <NVLHeader titleTx="surpriseCoupon.scannerHeader" leftIcon="back" onLeftPress={backAction} />
@@ -60,18 +60,18 @@ export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation
   );
 }
 
-/** `isGuideSeen` is undefined until the phone's storage has answered. */
+/** Whether the guide has been seen: undefined until the phone's storage has answered. */
 function useStepperSurprise() {
-  const [isGuideSeen, setIsGuideSeen] = useState<boolean>();
+  const [stepperStatus, setStepperStatus] = useState<boolean>();
   useEffect(() => {
-    load(Constants.ASYNC_STORAGE.SURPRISE_STEPPER).then((seen) => setIsGuideSeen(seen === true));
+    load(Constants.ASYNC_STORAGE.SURPRISE_STEPPER).then((seen) => setStepperStatus(seen === true));
   }, []);
 
-  function finishGuide() {
-    setIsGuideSeen(true);
+  function setStepper() {
+    setStepperStatus(true);
     save(Constants.ASYNC_STORAGE.SURPRISE_STEPPER, true);
   }
-  return { isGuideSeen, finishGuide };
+  return { stepperStatus, setStepper };
 }
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { translate } from "@/texts/translate";
 import { analyticsEvent } from "@/utils/analytics";
 import { sessionNumber } from "@/utils/sessionNumber";
 
-export function openCoupon(
+export function onPressCoupon(
   entry: CouponEntry,
   route: "CouponDetail" | "CouponDetailV" = "CouponDetail",
 ): AppThunk<void> {

@@ -14,9 +14,11 @@ export function NotificationScreen({ navigation }: { navigation: AppNavigation }
   const dispatch = useAppDispatch();
   const count = useAppSelector((state) => state.notifications.countUnreadNotification);
 
-  const [hasListFailed, setHasListFailed] = useState(false);
+  /** Undefined until the list has answered. */
+  const [hasListFailed, setHasListFailed] = useState<boolean>();
 
   async function load() {
+    setHasListFailed(undefined);
     setHasListFailed(!(await dispatch(getNotications())));
   }
 
@@ -46,12 +48,13 @@ export function NotificationScreen({ navigation }: { navigation: AppNavigation }
   );
 }
 
-function Notifications(props: { hasListFailed: boolean; onRetry: () => void }) {
-  const { notificationList, fetchedNotifications, isLoadingNotifications, errorNotification } =
-    useAppSelector((state) => state.notifications);
+function Notifications(props: { hasListFailed?: boolean; onRetry: () => void }) {
+  const { notificationList, isLoadingNotifications, errorNotification } = useAppSelector(
+    (state) => state.notifications,
+  );
   const lastRead = useAppSelector((state) => state.user.user?.readNotification ?? "");
 
-  if (isLoadingNotifications || !(fetchedNotifications || errorNotification)) return <Spinner />;
+  if (isLoadingNotifications || props.hasListFailed === undefined) return <Spinner />;
   // The flag also tells of a failed count, which says nothing about an empty list.
   const isEmpty = notificationList.length === 0;
   if (isEmpty ? props.hasListFailed : errorNotification) {

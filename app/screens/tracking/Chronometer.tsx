@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { useIsInView } from "@/components/kit/useIsInView";
 import { ChronometerIcon } from "@/components/tracking/ChronometerIcon";
-import { useDelay } from "@/components/tracking/delay";
+import { DELAY_VARIANT, type DelayVariant, useDelay } from "@/components/tracking/delay";
 import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { shadows } from "@/theme/shadows";
@@ -11,17 +11,17 @@ import { typography } from "@/theme/typography";
 
 const { blue300, lightBlue100, neutral100, outOfStockBackground, outOfStockText } = colors.palette;
 
-const looks = {
-  late: { backgroundColor: outOfStockBackground, color: outOfStockText },
-  onTime: { backgroundColor: lightBlue100, color: blue300 },
-};
+const getVariantStyles = (variant: DelayVariant) =>
+  variant === DELAY_VARIANT.LATE
+    ? { backgroundColor: outOfStockBackground, color: outOfStockText }
+    : { backgroundColor: lightBlue100, color: blue300 };
 
 /** The only part of the screen that is drawn again each second. */
 export function Chronometer({ estimate }: { estimate: string }) {
   const [frame, isSeen] = useIsInView();
-  const { delayTime, variant } = useDelay(estimate, { isSeen });
-  const { hours, minutes, seconds } = delayTime;
-  const { backgroundColor, color } = looks[variant];
+  const { getFormattedDelayTime, variant } = useDelay(estimate, { isSeen });
+  const { hours, minutes, seconds } = getFormattedDelayTime;
+  const { backgroundColor, color } = getVariantStyles(variant);
   const colon = <Text tx="tracking.colon" style={[styles.value, styles.colon, { color }]} />;
   return (
     <View ref={frame} collapsable={false}>
@@ -40,7 +40,7 @@ export function Chronometer({ estimate }: { estimate: string }) {
           <Unit value={seconds} label="tracking.seconds" color={color} />
         </View>
       </View>
-      {variant === "late" && <LateLabel />}
+      {variant === DELAY_VARIANT.LATE && <LateLabel />}
     </View>
   );
 }

@@ -15,13 +15,13 @@ type Props = { order: TrackingEntry["order"]; tracking: TrackedOrder };
 
 /** The map of a delivery and the chronometer of a quick order; other orders have neither. */
 export function TrackingMapCard({ order, tracking }: Props) {
-  const { kind, isQuick, awaitedAt, place } = tracking;
+  const { hasMap, isQuick, awaitedAt, place } = tracking;
   const { address, pickupPoint } = order.shippingData;
-  if (!address || !(kind.hasMap || isQuick)) return null;
+  if (!address || !(hasMap || isQuick)) return null;
 
   const home = address.geoCoordinates;
   const store = pickupPoint.geoCoordinates;
-  const region = kind.hasMap && calculateMapCenter(home, store);
+  const region = hasMap && calculateMapCenter(home, store);
   const trackingUrl = order.packageAttachment.packages[0]?.trackingUrl;
   return (
     <View>

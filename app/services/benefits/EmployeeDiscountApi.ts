@@ -11,11 +11,12 @@ const BAD_DATA = { kind: "bad-data" } as const;
 export class EmployeeDiscountApi {
   private api = new Api();
 
-  /** A failure counts as being neither an employee nor a beneficiary. */
   async checkIsEmployee() {
     const status = await this.readStatus("API checkIsEmployee - Error:");
-    const isActualEmployee = status?.empleado === true;
-    return { isActualEmployee, isEmployee: isActualEmployee || status?.beneficiario === true };
+    if (!status) return BAD_DATA;
+    const isActualEmployee = status.empleado === true;
+    const isEmployee = isActualEmployee || status.beneficiario === true;
+    return { kind: "ok", isEmployee, isActualEmployee } as const;
   }
 
   async fetchEmployeeList() {

@@ -30,13 +30,19 @@ export class CartApi {
     return cartOf(this.client.get(paths.GET_CART_BY_TOKEN));
   }
 
-  addItemsToCart(id: string, quantity = 1, seller = "1", salesChannel: SalesChannel = "SCHEDULED") {
+  addItemsToCart(
+    id: string,
+    quantity = 1,
+    seller = "1",
+    salesChannel: SalesChannel = "SCHEDULED",
+    signal?: AbortSignal,
+  ) {
     const body = { salesChannel, items: [{ id, quantity, seller }] };
-    return cartOf(this.client.post(paths.ADD_ITEMS_TO_CART, body));
+    return cartOf(this.client.post(paths.ADD_ITEMS_TO_CART, body, { signal }));
   }
 
-  updateItemsToCart(items: LineChange[]) {
-    return cartOf(this.client.put(paths.UPDATE_ITEMS_TO_CART, { items }));
+  updateItemsToCart(items: LineChange[], signal?: AbortSignal) {
+    return cartOf(this.client.put(paths.UPDATE_ITEMS_TO_CART, { items }, { signal }));
   }
 
   deleteItemsFromCart() {
@@ -53,6 +59,10 @@ export class CartApi {
 
   async getSubCarts() {
     return answerOf(await this.client.get(paths.GET_SUB_CARTS), parseSubCarts);
+  }
+
+  async getFastSubCarts() {
+    return answerOf(await this.client.get(paths.GET_FAST_SUB_CARTS), parseSubCarts);
   }
 
   /** Makes that sub-cart the current one. */
@@ -89,6 +99,10 @@ export class CartApi {
 
   addInvoiceAddress(address: CartAddress) {
     return cartOf(this.client.post(paths.ADD_INVOICE_ADDRESS, address));
+  }
+
+  addClientProfileData(profile: NonNullable<OrderForm["clientProfile"]>) {
+    return cartOf(this.client.post(paths.ADD_CLIENT_PROFILE_DATA, profile));
   }
 
   updateAuthorizedRecipient(recipient: Recipient) {

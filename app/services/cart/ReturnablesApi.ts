@@ -8,7 +8,7 @@ import { numberOrTextOf, recordsOf, textOf } from "@/services/http/read";
 import { answerOf } from "@/services/http/results";
 
 /** The lines of the current cart that come in returnable containers. */
-export class ReturnablesApi {
+class ReturnablesApi {
   private client = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.cart })
     .client;
 
@@ -21,6 +21,8 @@ export class ReturnablesApi {
     return cartOf(this.client.post(POST_RETURNABLES_CONTAINERS, body));
   }
 }
+
+export const returnablesApi = new ReturnablesApi();
 
 function readProduct({ id, name, imageUrl, quantity }: Record<string, unknown>): ReturnableProduct {
   return {

@@ -28,8 +28,13 @@ class CartOperationsQueue {
   }
 
   hasPendingOperations(): boolean {
+    return this.getPendingOperationsCount() > 0;
+  }
+
+  /** Those that wait, and the one that runs. */
+  getPendingOperationsCount(): number {
     this.startAnewAfterLogout();
-    return this.pendingOperations > 0;
+    return this.pendingOperations;
   }
 
   /** Nobody waits for the calls of the person before, one of which may never be answered. */

@@ -1,4 +1,5 @@
 import type { CartItem, OrderForm } from "@/services/cart/types";
+import { pause } from "@/utils/pause";
 
 type SkuId = string | null | undefined;
 type Sellers = readonly { sellerId?: string }[];
@@ -28,15 +29,23 @@ export function getProductKey(productId: string, skuId?: SkuId): string {
   return skuId ? `${productId}-${skuId}` : productId;
 }
 
+const isLineOf = (productId: string, skuId: SkuId) => (line: CartItem) =>
+  skuId ? line.id === skuId : line.productId === productId;
+
 /** The position of the SKU's line or, without a SKU, of the product's first line. */
 export function getProductIndexInApiCart(
   productId: string,
   skuId: SkuId,
   cart: Pick<OrderForm, "items"> | null,
 ): number | null {
-  const isWanted = (line: CartItem) => (skuId ? line.id === skuId : line.productId === productId);
-  const index = cart?.items.findIndex(isWanted) ?? -1;
+  const index = cart?.items.findIndex(isLineOf(productId, skuId)) ?? -1;
   return index < 0 ? null : index;
+}
+
+/** In all its lines: a promotion may divide the units of one SKU. */
+export function countUnits(productId: string, skuId: SkuId, { items }: OrderForm): number {
+  const lines = items.filter(isLineOf(productId, skuId));
+  return lines.reduce((sum, line) => sum + lineQuantity(line), 0);
 }
 
 export function findLine(productId: string, skuId: SkuId, cart: Pick<OrderForm, "items"> | null) {
@@ -54,6 +63,21 @@ export function getProductQuantityFromCart(
 /** Whole units; 0 without a line or a readable quantity. */
 export function lineQuantity(line: CartItem | undefined): number {
   return Number.parseInt(line?.quantity ?? "", 10) || 0;
+}
+
+/** Tries again after a thrown error, each time after twice the wait; any result is taken as it is. */
+export async function retryOperation<Result>(
+  operation: () => Promise<Result>,
+  retries = 2,
+  delayMs = 1000,
+): Promise<Result> {
+  try {
+    return await operation();
+  } catch (error) {
+    if (retries === 0) throw error;
+    await pause(delayMs);
+    return retryOperation(operation, retries - 1, 2 * delayMs);
+  }
 }
 
 /** "1" is the retailer itself. */

@@ -1,6 +1,5 @@
 import { io } from "socket.io-client";
 import type { OrderForm } from "@/services/cart/types";
-import { storeReceivedCart } from "@/services/cartSync/storeReceivedCart";
 import { transformOrderFormForWebSocket } from "@/services/cartSync/transformOrderFormForWebSocket";
 import { currentCustomerSession } from "@/services/http/context";
 import { isRecord } from "@/services/http/read";
@@ -10,8 +9,14 @@ const PING_MS = 10_000;
 
 export type CartSocket = ReturnType<typeof openCartSocket>;
 
+type Listener = {
+  onConnection: (isConnected: boolean) => void;
+  /** A cart from another device. */
+  onCart: (cart: unknown) => void;
+};
+
 /** One customer's line to their other devices. It reconnects by itself until it is closed. */
-export function openCartSocket(address: string, userId: string) {
+export function openCartSocket(address: string, userId: string, listener: Listener) {
   const session = sessionNumber();
   const socket = io(address, {
     autoConnect: false,
@@ -26,15 +31,19 @@ export function openCartSocket(address: string, userId: string) {
   let pings: ReturnType<typeof setInterval> | undefined;
 
   socket.on("connect", () => {
+    listener.onConnection(true);
     socket.emit("join", { userId });
     clearInterval(pings);
     pings = setInterval(() => socket.emit("ping", { userId, timestamp: Date.now() }), PING_MS);
   });
-  socket.on("disconnect", () => clearInterval(pings));
+  socket.on("disconnect", () => {
+    listener.onConnection(false);
+    clearInterval(pings);
+  });
   socket.on("refresh", (message: unknown) => {
     if (session !== sessionNumber() || !isRecord(message) || message.socketId === socket.id) return;
     const cart = message.cartPayload || message.orderForm;
-    if (cart) storeReceivedCart(cart, userId);
+    if (cart) listener.onCart(cart);
   });
 
   return {

@@ -1,19 +1,51 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
+import { Constants } from "@/config/constants/Constants";
 import { type CartSocket, openCartSocket } from "@/services/cartSync/openCartSocket";
+import { storeReceivedCart } from "@/services/cartSync/storeReceivedCart";
 
-type Options = { userId?: string; sessionToken?: string; socketEndpoint: string };
+type Options = {
+  userId?: string;
+  sessionToken?: string;
+  socketEndpoint: string;
+  /** Where the last cart from another device is kept. */
+  storageKey?: string;
+  onCartFromOtherDevice?: (cart: unknown) => void;
+};
 
 /** Holds one client for each customer and address; without either, the library is not even loaded. */
-export function useSocket({ userId, sessionToken, socketEndpoint }: Options) {
+export function useSocket({
+  userId,
+  sessionToken,
+  socketEndpoint,
+  storageKey = Constants.ASYNC_STORAGE.LAST_CROSS_DEVICE_CART,
+  onCartFromOtherDevice,
+}: Options) {
   const [client, setClient] = useState<CartSocket>();
+  const [isConnected, setIsConnected] = useState(false);
+  const [eventCartPayload, setEventCartPayload] = useState<unknown>();
+  /** Raised by each cart from another device, until whoever uses it lowers it. */
+  const [isLocalUpdate, setIsLocalUpdate] = useState(false);
+
+  const receive = useEffectEvent((cart: unknown, receiver: string) => {
+    storeReceivedCart(cart, receiver, storageKey);
+    setIsLocalUpdate(true);
+    setEventCartPayload(cart);
+    onCartFromOtherDevice?.(cart);
+  });
 
   useEffect(() => {
     if (!userId || !socketEndpoint) return;
-    const opened = openCartSocket(socketEndpoint, userId);
+    const opened = openCartSocket(socketEndpoint, userId, {
+      onConnection: setIsConnected,
+      onCart: (cart) => receive(cart, userId),
+    });
     setClient(opened);
     return () => {
       opened.close();
       setClient(undefined);
+      setIsConnected(false);
+      setEventCartPayload(undefined);
+      setIsLocalUpdate(false);
     };
   }, [userId, socketEndpoint]);
 
@@ -21,5 +53,11 @@ export function useSocket({ userId, sessionToken, socketEndpoint }: Options) {
     if (sessionToken) client?.connect();
   }, [client, sessionToken]);
 
-  return { triggerEvent: client?.triggerEvent };
+  return {
+    triggerEvent: client?.triggerEvent,
+    isConnected,
+    eventCartPayload,
+    isLocalUpdate,
+    setIsLocalUpdate,
+  };
 }

@@ -1,6 +1,7 @@
 import { productionConfig } from "@/config/Config";
 import { timeouts } from "@/config/timeouts";
 import type { Answer } from "@/services/cart/parse";
+import { mockPaymentSuccessOrderResponse } from "@/services/checkout/mockPaymentSuccessOrderResponse";
 import {
   type PaymentSuccessOrder,
   type PlacedOrder,
@@ -34,7 +35,11 @@ export class OrderApi {
   private api = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.cart });
 
   /** "not-found" until the shop has made an order of the payment. */
-  async getPaymentSuccessOrder(orderId: string): Promise<Answer<PaymentSuccessOrder>> {
+  async getPaymentSuccessOrder(
+    orderId: string,
+    useSample = false,
+  ): Promise<Answer<PaymentSuccessOrder>> {
+    if (useSample) return { kind: "ok", data: mockPaymentSuccessOrderResponse };
     const id = orderSegment(orderId);
     if (!id) return NOT_SENT;
     const response = await this.api.client.get(`${GET_PAYMENT_SUCCESS_ORDER}/${id}`);

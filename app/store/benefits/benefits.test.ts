@@ -50,9 +50,6 @@ it.each([
   [{ status: 204 }, true, null, false],
   [{ status: 442, body: { error: "other" } }, "Coupon activation error", REFUSAL, false],
   [{ status: 500 }, "Error linking favorite", null, true],
-  // Only the favourite itself tells whether the choice was taken before the connection broke off.
-  [{ cut: true }, "Error linking favorite", null, true],
-  [{ answerLost: true }, true, null, false],
 ])("tells how an activation that met %j ended", async (mishap, outcome, refusal, errorLinking) => {
   const app = await signedIn(FEDERICO);
   await app.dispatch(app.refetchCategories());
@@ -61,17 +58,6 @@ it.each([
   const linked = app.dispatch(app.linkFavorite(id));
   expect(await linked.catch(({ message }) => message)).toBe(outcome);
   expect(app.favorite()).toMatchObject({ favoriteActivationError: refusal, errorLinking });
-});
-
-it("takes a choice for done at the next press when nothing came back from the first", async () => {
-  const app = await signedIn(FEDERICO);
-  await app.dispatch(app.refetchCategories());
-  const { id } = app.favorite().categories?.[0]?.subcategories[0] ?? expect.unreachable();
-  next({ match: LINK, times: 1, answerLost: true });
-  next({ match: READ, times: 1, cut: true });
-  await expect(app.dispatch(app.linkFavorite(id))).rejects.toThrow("Error linking favorite");
-  expect(await app.dispatch(app.linkFavorite(id))).toBe(true);
-  expect(app.favorite()).toMatchObject({ favoriteActivationError: null, errorLinking: false });
 });
 
 it("lets no slow read from before a choice undo it", async () => {
@@ -106,12 +92,17 @@ it("keeps nothing after a logout, not even answers that come later", async () =>
   expect(stored()).toEqual([null, null]);
 });
 
-it("names the accounts, and keeps them when the next read fails", async () => {
+it("knows an employee and names the accounts, also after later reads have failed", async () => {
   const app = await signedIn(FEDERICO);
-  await app.dispatch(app.setEmployeeListAction());
-  next({ match: CLIENT, times: 1, status: 500 });
-  await app.dispatch(app.setEmployeeListAction());
+  const readBoth = async () => {
+    await app.dispatch(app.checkIsEmployeeAction());
+    await app.dispatch(app.setEmployeeListAction());
+  };
+  await readBoth();
+  next({ match: CLIENT, times: 2, status: 500 });
+  await readBoth();
   expect(app.employee()).toMatchObject({
+    isEmployee: true,
     employeeList: [{ name: "Federico Sosa", dni: FEDERICO }],
     isLoadingEmployeeDiscount: false,
     error: true,

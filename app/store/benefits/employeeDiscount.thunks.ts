@@ -15,12 +15,15 @@ import type { AppThunk } from "@/store/store";
 
 const SHOWN_TOKENS = 2;
 
+/** A failed check takes the discount from nobody who is known to have it. */
 export const checkIsEmployeeAction = () =>
   untilLogout(async (send) => {
     send(setIsLoadingIsEmployee(true));
-    const { isEmployee, isActualEmployee } = await new EmployeeDiscountApi().checkIsEmployee();
-    send(setIsEmployee(isEmployee));
-    send(setIsActualEmployee(isActualEmployee));
+    const result = await new EmployeeDiscountApi().checkIsEmployee();
+    if (result.kind === "ok") {
+      send(setIsEmployee(result.isEmployee));
+      send(setIsActualEmployee(result.isActualEmployee));
+    }
     send(setIsLoadingIsEmployee(false));
   });
 

@@ -116,8 +116,8 @@ export function linkFavorite(subcategoryId: FavoriteId): AppThunk<Promise<true>>
     dispatch(setErrorLinking(!isLinked));
     if (!isLinked) throw new Error("Error linking favorite");
 
-    newestRead += 1;
     dispatch(resetFavorite());
+    dispatch(getFavoriteByUserId());
     await save(FAVORITE_SAVE, true);
     return true;
   };

@@ -129,6 +129,27 @@ test("emptying one part leaves the others, and the tab locked until the way back
   expect(app.state().cart).toMatchObject({ isEmptyingCart: false, activeCartContext, parentCart });
 });
 
+test("emptying a part that another phone has paid meanwhile leaves the others", async () => {
+  const app = await enterShop();
+  await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
+  // The shop is back at the whole cart, and the app has not been told.
+  const { CartApi } = await import("@/services/cart/CartApi");
+  await new CartApi().syncCartContextToParent();
+  const before = cartHeldFor(MARIANA).quantities;
+  const { type } = await app.dispatch(app.deleteItemsFromCart());
+  expect(type).toBe("cart/deleteItemsFromCart/rejected");
+  expect(cartHeldFor(MARIANA).quantities).toEqual(before);
+});
+
+test("the shop tells its sub-carts the fast way, and keeps a client profile", async () => {
+  const app = await enterShop();
+  await app.dispatch(app.fetchFastSubCarts());
+  const groups = app.state().cart.subCartsData?.groups.map(({ groupId }) => groupId);
+  expect(groups?.sort()).toEqual(["cart-electro", "cart-food"]);
+  expect(await app.dispatch(app.addClientProfileData({ firstName: "Mariana Inés" }))).toBe(true);
+  expect(app.state().cart.clientProfileData?.clientProfile?.firstName).toBe("Mariana Inés");
+});
+
 test("coupons come and go, and a refused one changes nothing but the error", async () => {
   const app = await enterShop();
   await app.dispatch(app.fetchSubCartByGroupId("cart-food"));

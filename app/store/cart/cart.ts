@@ -12,6 +12,11 @@ export const cartSlice = createSlice({
   initialState,
   reducers: {
     resetCartState: () => initialState,
+    clearCart(state) {
+      state.parentCart = null;
+      state.error = null;
+    },
+    setLoading: setter("loading"),
     setSelectedSubCart(state, { payload }: PayloadAction<OrderForm>) {
       state.selectedSubCart = newestOf(payload, state.knownCart);
       state.error = null;
@@ -34,23 +39,45 @@ export const cartSlice = createSlice({
       state.activeCartContext = payload.context;
       state.activeCartId = payload.cartId;
     },
+    clearCartContext(state) {
+      state.activeCartContext = null;
+      state.activeCartId = null;
+      state.cartContextSyncing = false;
+      state.isAtParentCart = false;
+    },
     setIsAtParentCart: setter("isAtParentCart"),
     setReturningFromDeliveryChange: setter("isReturningFromDeliveryChange"),
 
+    setCartCouponsData: setter("cartCouponsData"),
+    clearCartCouponsData(state) {
+      state.cartCouponsData = null;
+    },
     setCartCouponsLoading: setter("cartCouponsLoading"),
     setCartCouponsError: setter("cartCouponsError"),
     clearCartCouponsError(state) {
       state.cartCouponsError = null;
     },
+    setReplacementPreferenceData: setter("replacementPreferenceData"),
     setReplacementPreferenceLoading: setter("replacementPreferenceLoading"),
     setReplacementPreferenceError: setter("replacementPreferenceError"),
     setInvoiceAddressData: setter("invoiceAddressData"),
     setInvoiceAddressLoading: setter("invoiceAddressLoading"),
     setInvoiceAddressError: setter("invoiceAddressError"),
+    setClientProfileData: setter("clientProfileData"),
+    setClientProfileLoading: setter("clientProfileLoading"),
+    setClientProfileError: setter("clientProfileError"),
     setSelectedDeliverySlot: setter("selectedDeliverySlot"),
+    clearSelectedDeliverySlot(state) {
+      state.selectedDeliverySlot = null;
+    },
     setDeliverySlotLoading: setter("deliverySlotLoading"),
     setDeliverySlotError: setter("deliverySlotError"),
     setAuthorizedRecipientData: setter("authorizedRecipientData"),
+    clearAuthorizedRecipientData(state) {
+      state.authorizedRecipientData = null;
+      state.authorizedRecipientLoading = false;
+      state.authorizedRecipientError = null;
+    },
     setAuthorizedRecipientLoading: setter("authorizedRecipientLoading"),
     setAuthorizedRecipientError: setter("authorizedRecipientError"),
   },
@@ -63,6 +90,8 @@ export const cartSlice = createSlice({
 
 export const {
   resetCartState,
+  clearCart,
+  setLoading,
   setSelectedSubCart,
   clearSelectedSubCart,
   setError,
@@ -71,20 +100,29 @@ export const {
   setShowSplitCartToast,
   setShowErrorToast,
   setActiveCartContext,
+  clearCartContext,
   setIsAtParentCart,
   setReturningFromDeliveryChange,
+  setCartCouponsData,
+  clearCartCouponsData,
   setCartCouponsLoading,
   setCartCouponsError,
   clearCartCouponsError,
+  setReplacementPreferenceData,
   setReplacementPreferenceLoading,
   setReplacementPreferenceError,
   setInvoiceAddressData,
   setInvoiceAddressLoading,
   setInvoiceAddressError,
+  setClientProfileData,
+  setClientProfileLoading,
+  setClientProfileError,
   setSelectedDeliverySlot,
+  clearSelectedDeliverySlot,
   setDeliverySlotLoading,
   setDeliverySlotError,
   setAuthorizedRecipientData,
+  clearAuthorizedRecipientData,
   setAuthorizedRecipientLoading,
   setAuthorizedRecipientError,
 } = cartSlice.actions;

@@ -3,8 +3,10 @@ import { getProductQuantityFromCart } from "@/services/cart/cartUtils";
 import type { OrderForm } from "@/services/cart/types";
 import { clearSelectedSubCart, setShowErrorToast } from "@/store/cart/cart";
 import {
+  deleteItemsFromCart,
   fetchSubCartByGroupId,
   fetchSubCarts,
+  reorderLastPurchase,
   syncCartContextToParent,
 } from "@/store/cart/cart.thunks";
 import { applyCouponToCart } from "@/store/cart/checkoutData.thunks";
@@ -13,7 +15,7 @@ import { useCartOperations as operationsOf } from "@/store/cart/useCartOperation
 import { sessionEnded } from "@/store/sessionEnded";
 import { store } from "@/store/store";
 import { endSession } from "@/utils/sessionNumber";
-import { type Fate, PlayedShop } from "../../../tests/shared/PlayedShop";
+import { type Fate, groupOf, LAST_PURCHASE, PlayedShop } from "../../../tests/shared/PlayedShop";
 import { randomFrom } from "../../../tests/shared/randomFrom";
 
 /** Others: `SEEDS=1-1000 npx vitest run --project unit app/store/cart/cartHistories.test.ts`. */
@@ -27,7 +29,6 @@ const OTHERS = ["food m", "food n", "electro o"];
 const START = { "food m": 1, "food x": 2, "food a": 3, "electro c": 1, "food b": 4 };
 
 const FATES: Fate[] = ["ok", "ok", "ok", "refused", "lost", "cut"];
-const FIFTY_MINUTES = 3_000_000;
 
 type Quantities = Record<string, number>;
 
@@ -82,7 +83,8 @@ async function shop(seed: number, network: Network) {
   let isMended = false;
   function fateOf(sku?: string): Fate {
     if (isMended || (sku && !FLAKY.includes(sku)) || (!sku && network === "good")) return "ok";
-    return pick(!sku || (network === "dead" && random(4) === 0) ? [...FATES, "never"] : FATES);
+    const mayHang = !sku || (network === "dead" && random(4) === 0);
+    return pick(mayHang ? [...FATES, "never", "mute"] : FATES);
   }
   const shop = new PlayedShop(START, fateOf, () => pick([5, 200, 700, 2000]));
   dispatch(syncCartContextToParent());
@@ -95,6 +97,15 @@ async function shop(seed: number, network: Network) {
   /** Products whose last press has been answered by "Algo falló", or by a shop that had more. */
   const excused = new Set<string>();
   const strayed = new Set<string>();
+  /** Products of a cart that was emptied or paid: a press may come too late for them. */
+  const takenOut = new Set<string>();
+  function takeOut(group: string) {
+    for (const sku of Object.keys(wanted)) {
+      if (groupOf(sku) !== group) continue;
+      takenOut.add(sku);
+      delete wanted[sku];
+    }
+  }
   let page: string | undefined;
   const cartInFront = () => (page ? selectSelectedSubCart : selectParentCart)(getState());
   const stopWatching = store.subscribe(() => {
@@ -103,12 +114,13 @@ async function shop(seed: number, network: Network) {
       dispatch(setShowErrorToast(false));
     }
     for (const sku of STEADY) {
-      if (figure(sku, selectParentCart(getState())) !== wanted[sku]) strayed.add(sku);
+      if (!takenOut.has(sku) && figure(sku, selectParentCart(getState())) !== wanted[sku])
+        strayed.add(sku);
     }
   });
 
   async function actOtherwise() {
-    const other = random(17);
+    const other = random(20);
     // The header's way back tells the shop; a tab or a gesture may not.
     if (other <= 1) page = undefined;
     if (other === 0) dispatch(syncCartContextToParent());
@@ -118,9 +130,24 @@ async function shop(seed: number, network: Network) {
       await wait(pick([0, 300, 5000]));
     }
     if (other === 3) dispatch(applyCouponToCart("AHORRO10"));
-    if (other !== 4 && other !== 5) return;
+    if (other === 6 && page && getState().cart.selectedSubCart?.id === page) {
+      takeOut(page);
+      for (const sku of OTHERS) willed.add(`${sku} 0`);
+      dispatch(deleteItemsFromCart());
+    }
+    if (other === 7 && page === "cart-food") {
+      for (const [sku, quantity] of Object.entries(LAST_PURCHASE)) willed.add(`${sku} ${quantity}`);
+      dispatch(reorderLastPurchase("cart-food"));
+    }
+    if (other !== 4 && other !== 5 && other !== 8) return;
     for (let seconds = 0; seconds < 60 && !shop.isQuiet(); seconds++) await wait(1000);
     if (!shop.isQuiet()) return;
+    if (other === 8) {
+      const group = pick(["cart-food", "cart-electro"]);
+      takeOut(group);
+      shop.payFromOutside(group);
+      return;
+    }
     const sku = pick([...OTHERS, ...OTHERS, ...FLAKY]);
     const quantity = pick([0, 0, 1, 5]);
     shop.setFromOutside(sku, quantity);
@@ -153,7 +180,7 @@ async function shop(seed: number, network: Network) {
     return strayed;
   }
   isMended = true;
-  await wait(network === "dead" ? 5 * FIFTY_MINUTES : 180_000);
+  await wait(600_000);
   expect(getState().cart.pendingEdits, `pending, seed ${seed}`).toEqual([]);
   // The last look, for what the other phone has done since.
   if (page) openPage(page);
@@ -190,6 +217,8 @@ async function expectFreshStart(seed: number) {
   expect(quantitiesOf(selectParentCart(getState()))).toEqual(shop.held());
   expect(getState().cart).toMatchObject({ pendingEdits: [], showErrorToast: false });
   logOut();
+  // What was never answered runs out, too late for anybody.
+  await vi.runAllTimersAsync();
 }
 
 test("beside a second phone, products whose writes succeed never leave the finger", async () => {

@@ -35,13 +35,18 @@ export type CartState = {
   reorderLastPurchaseLoading: boolean;
   reorderLastPurchaseError: string | null;
 
+  cartCouponsData: OrderForm | null;
   cartCouponsLoading: boolean;
   cartCouponsError: string | null;
+  replacementPreferenceData: OrderForm | null;
   replacementPreferenceLoading: boolean;
   replacementPreferenceError: string | null;
   invoiceAddressData: OrderForm | null;
   invoiceAddressLoading: boolean;
   invoiceAddressError: string | null;
+  clientProfileData: OrderForm | null;
+  clientProfileLoading: boolean;
+  clientProfileError: string | null;
   selectedDeliverySlot: SelectedDeliverySlot | null;
   deliverySlotLoading: boolean;
   deliverySlotError: string | null;
@@ -70,13 +75,18 @@ export const initialState: CartState = {
   isEmptyingCart: false,
   reorderLastPurchaseLoading: false,
   reorderLastPurchaseError: null,
+  cartCouponsData: null,
   cartCouponsLoading: false,
   cartCouponsError: null,
+  replacementPreferenceData: null,
   replacementPreferenceLoading: false,
   replacementPreferenceError: null,
   invoiceAddressData: null,
   invoiceAddressLoading: false,
   invoiceAddressError: null,
+  clientProfileData: null,
+  clientProfileLoading: false,
+  clientProfileError: null,
   selectedDeliverySlot: null,
   deliverySlotLoading: false,
   deliverySlotError: null,

@@ -103,6 +103,13 @@ const CASES: Record<string, Case> = {
     ends: { "food a": 2, "food b": 1, "food c": 1 },
     saysFailed: true,
   },
+  "an edit that stays unanswered is looked up, and holds nothing up for good": {
+    fates: ["mute", "ok", "never"],
+    play: () => [add("food c"), add("food d"), add("food e")],
+    calls: ["add food c 1", "read", "add food d 1", "read", "add food e 1"],
+    ends: { "food a": 2, "food b": 1, "food c": 1, "food e": 1 },
+    saysFailed: true,
+  },
   "a refused step that a newer one makes good is no failure": {
     fates: ["refused"],
     play: async () => {
@@ -128,7 +135,7 @@ const CASES: Record<string, Case> = {
       shop.setFromOutside("food c", 1);
       set("food b", 0);
     },
-    calls: ["set food a 0", "read"],
+    calls: ["set food a 0"],
     ends: { "food b": 1, "food c": 1 },
     saysFailed: true,
   },

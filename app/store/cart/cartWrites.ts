@@ -1,6 +1,6 @@
 import { CartApi } from "@/services/cart/CartApi";
 import { cartOperationsQueue } from "@/services/cart/cartOperationsQueue";
-import { findLine, lineQuantity } from "@/services/cart/cartUtils";
+import { countUnits, findLine, lineQuantity } from "@/services/cart/cartUtils";
 import type { CartItem, OrderForm } from "@/services/cart/types";
 import { mayHaveHappened } from "@/services/http/problems";
 import { logEdit } from "@/store/cart/logEdit";
@@ -31,13 +31,13 @@ import { sessionNumber } from "@/utils/sessionNumber";
 // - What the shop tells is put into the store here and nowhere else, as `knownCart`. An answer that
 //   another call has crossed may be the older one, and after a lost answer nobody knows what has
 //   happened: then the cart is read again. While that fails too, `knownCart` is null and the shop
-//   is asked at growing intervals.
+//   is asked at growing intervals. An edit without any answer is cancelled, and its answer is lost.
 
 const DEBOUNCE_MS = 500;
 /** For so long after an answer its positions are used. */
 const FRESH_MS = 2000;
-/** The most that edits wait for another call on the cart, or for the cart itself. */
-const PATIENCE_MS = { call: 5000, cart: 10_000 };
+/** The most that edits wait for another call on the cart, for the cart itself, or for their answer. */
+const PATIENCE_MS = { call: 5000, cart: 10_000, edit: 60_000 };
 const RETRY_MS = { first: 2000, longest: 30_000 };
 
 let lastSequence = 0;
@@ -165,11 +165,11 @@ async function write(edit: PendingEdit): Promise<void> {
   await besideCartWrites(() => send(edit, quantity, cart, line));
   if (!isPending(edit)) return;
   const { knownCart: answer, parentCart: whole } = cartState();
-  const left = lineNow();
+  const unitsIn = (form: OrderForm) => countUnits(productId, itemId, form);
   // The shop may say yes and have changed another line, which has taken that position.
-  if (!answer || left?.quantity === line?.quantity || (!left && kind !== "removal")) {
+  if (!answer || unitsIn(answer) === unitsIn(cart) || (!lineNow() && kind !== "removal")) {
     settle(edit, true);
-    return answer ? readCart() : undefined;
+    return answer && !isFresh() ? readCart() : undefined;
   }
   settle(edit, false, kind === "add" && whole?.hasSplitCarts && !parentCart?.hasSplitCarts);
   logEdit(edit, line, answer);
@@ -195,11 +195,15 @@ async function bringCart({ kind, productId, itemId }: PendingEdit) {
 
 function send(edit: PendingEdit, quantity: number, cart: OrderForm, line: CartItem | undefined) {
   const api = new CartApi();
+  // Given up, it is one more lost answer: the cart is read to see what has come of it.
+  const silence = new AbortController();
+  setTimeout(() => silence.abort(), PATIENCE_MS.edit);
   if (line) {
     const index = cart.items.indexOf(line);
-    return api.updateItemsToCart([{ index, quantity, seller: line.seller }]);
+    return api.updateItemsToCart([{ index, quantity, seller: line.seller }], silence.signal);
   }
   const seller = edit.kind === "add" ? edit.productInfo?.seller : undefined;
   const channel = cart.salesChannel ?? cartState().salesChannel;
-  return api.addItemsToCart(edit.itemId || edit.productId, quantity, seller, channel);
+  const id = edit.itemId || edit.productId;
+  return api.addItemsToCart(id, quantity, seller, channel, silence.signal);
 }

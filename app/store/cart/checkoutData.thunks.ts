@@ -81,6 +81,15 @@ export const addInvoiceAddressData = (address: CartAddress) =>
     keep: cart.setInvoiceAddressData,
   });
 
+export const addClientProfileData = (profile: NonNullable<OrderForm["clientProfile"]>) =>
+  succeeds({
+    call: () => new CartApi().addClientProfileData(profile),
+    setLoading: cart.setClientProfileLoading,
+    setError: cart.setClientProfileError,
+    error: "Error adding client profile data",
+    keep: cart.setClientProfileData,
+  });
+
 export const sendDeliverySlot = (slot: DeliveryWindow) =>
   write({
     call: () => new DeliverySlotApi().setDeliverySlot(slot),

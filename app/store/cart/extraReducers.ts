@@ -1,9 +1,11 @@
-import { type ActionReducerMapBuilder, isAnyOf } from "@reduxjs/toolkit";
+import { type ActionReducerMapBuilder, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import { findLine } from "@/services/cart/cartUtils";
+import type { SubCarts } from "@/services/cart/types";
 import {
   deleteItemsFromCart,
   deleteUnavailableItems,
   fetchCartByToken,
+  fetchFastSubCarts,
   fetchSubCartByGroupId,
   fetchSubCarts,
   refreshCartFromDelivery,
@@ -49,11 +51,14 @@ export function followEdits(builder: Builder) {
     });
 }
 
+function keepSubCarts(state: CartState, { payload }: PayloadAction<SubCarts>) {
+  state.subCartsData = payload;
+}
+
 export function followThunks(builder: Builder) {
   builder
-    .addCase(fetchSubCarts.fulfilled, (state, { payload }) => {
-      state.subCartsData = payload;
-    })
+    .addCase(fetchSubCarts.fulfilled, keepSubCarts)
+    .addCase(fetchFastSubCarts.fulfilled, keepSubCarts)
     .addCase(fetchSubCartByGroupId.pending, (state) => {
       // A way back that is still under way ends before it.
       state.cartContextSyncing = false;
@@ -128,6 +133,7 @@ export function followThunks(builder: Builder) {
 /** The thunks that share `loading` and `error`. */
 export function followLoading(builder: Builder) {
   const loads = [
+    fetchFastSubCarts,
     fetchSubCarts,
     fetchSubCartByGroupId,
     fetchCartByToken,

@@ -1,4 +1,4 @@
-import { ReturnablesApi } from "@/services/cart/ReturnablesApi";
+import { returnablesApi } from "@/services/cart/ReturnablesApi";
 import { afterCartWrites } from "@/store/cart/cartWrites";
 import * as returnables from "@/store/cart/returnables";
 import { newestOnly } from "@/store/lateAnswers";
@@ -9,7 +9,7 @@ export const fetchReturnableProducts = () =>
   newestOnly("returnables", async (send) => {
     send(returnables.setLoading(true));
     send(returnables.setError(null));
-    const answer = await new ReturnablesApi().getReturnableProducts();
+    const answer = await returnablesApi.getReturnableProducts();
     if (answer.kind !== "ok") {
       console.error("[fetchReturnableProducts] Error:", answer.kind);
       send(returnables.setError("Error al obtener productos retornables"));
@@ -29,9 +29,7 @@ export function submitContainerDecisions(): AppThunk<Promise<boolean>> {
     }));
     dispatch(returnables.setSubmitting(true));
     dispatch(returnables.setError(null));
-    const answer = await afterCartWrites(() =>
-      new ReturnablesApi().confirmContainers({ containers }),
-    );
+    const answer = await afterCartWrites(() => returnablesApi.confirmContainers({ containers }));
     if (!answer) return false;
     if (answer.kind === "ok") {
       dispatch(returnables.setUserConfirmed(true));

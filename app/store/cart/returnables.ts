@@ -34,6 +34,7 @@ export const returnablesSlice = createSlice({
   name: "returnables",
   initialState,
   reducers: {
+    resetReturnables: () => initialState,
     setReturnableProducts(state, { payload }: PayloadAction<ReturnableProduct[]>) {
       state.products = payload;
       state.selections = unchosen(payload);
@@ -57,6 +58,7 @@ export const returnablesSlice = createSlice({
 });
 
 export const {
+  resetReturnables,
   setReturnableProducts,
   setContainerSelection,
   setMultipleContainerSelections,
@@ -70,6 +72,7 @@ export const {
 export const selectReturnableProducts = ({ returnables }: RootState) => returnables.products;
 export const selectContainerSelections = ({ returnables }: RootState) => returnables.selections;
 export const selectReturnablesLoading = ({ returnables }: RootState) => returnables.isLoading;
+export const selectReturnablesError = ({ returnables }: RootState) => returnables.error;
 export const selectIsSubmitting = ({ returnables }: RootState) => returnables.isSubmitting;
 export const selectHasUserConfirmed = ({ returnables }: RootState) => returnables.hasUserConfirmed;
 export const selectAllSelectionsComplete = ({ returnables }: RootState) =>

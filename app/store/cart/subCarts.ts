@@ -17,6 +17,7 @@ export const subCartsSlice = createSlice({
       state.subCartsData = payload;
       state.error = null;
     },
+    clearSubCarts: () => initialState,
     setLoading: set("loading"),
     setError: set("error"),
     clearError(state) {
@@ -25,4 +26,5 @@ export const subCartsSlice = createSlice({
   },
 });
 
-export const { setSubCartsData, setLoading, setError, clearError } = subCartsSlice.actions;
+export const { setSubCartsData, clearSubCarts, setLoading, setError, clearError } =
+  subCartsSlice.actions;

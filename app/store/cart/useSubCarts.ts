@@ -7,7 +7,15 @@ import { translate } from "@/texts/translate";
 
 /** The sub-carts to choose from. */
 export function useSubCarts() {
-  return { ...useAppSelector((state) => state.subCarts), fetchSubCarts };
+  const slice = useAppSelector((state) => state.subCarts);
+  const groups = slice.subCartsData?.groups ?? [];
+  return {
+    ...slice,
+    fetchSubCarts,
+    getGroupById: (groupId: string) => groups.find((group) => group.groupId === groupId) ?? null,
+    getAllGroups: () => groups,
+    getGlobals: () => slice.subCartsData?.globals ?? null,
+  };
 }
 
 /** Does not wait for the cart's edits. Null after a failure. */

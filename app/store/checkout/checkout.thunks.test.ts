@@ -44,11 +44,24 @@ test("an earlier order stands in for no other, neither by a late answer nor afte
   const [first, second] = [placeOrder(MARIANA, "EXTERNAL"), placeOrder(MARIANA, "EXTERNAL")];
 
   next({ match: `GET /orders/${first}`, times: 1, delayMs: 500 });
-  const slow = store.dispatch(getPaymentSuccessOrder(first, true));
+  const slow = store.dispatch(getPaymentSuccessOrder(first, false, true));
   await hasArrived(first);
-  await Promise.all([slow, store.dispatch(getPaymentSuccessOrder(second, true))]);
+  await Promise.all([slow, store.dispatch(getPaymentSuccessOrder(second, false, true))]);
   expect(held()).toBe(second);
 
-  await store.dispatch(getPaymentSuccessOrder("unknown", true));
+  await store.dispatch(getPaymentSuccessOrder("unknown", false, true));
   expect(held()).toBeUndefined();
+});
+
+test("the customer's record is kept, and a failure of its next load is told", async () => {
+  const store = await startShopLogic();
+  const { getCustomerByJWT } = await import("@/store/checkout/customer.thunks");
+  await store.dispatch(getCustomerByJWT());
+  const { customer, ecommerceLogin } = store.getState();
+  expect(customer).toMatchObject({ loadedCustomerData: true, errorCustomerData: false });
+  expect(customer.customerProfile?.userId).toBe(ecommerceLogin.data?.customerProfile?.userId);
+
+  next({ match: "GET /customer/customers", times: 1, status: 500 });
+  await store.dispatch(getCustomerByJWT());
+  expect(store.getState().customer).toEqual({ ...customer, errorCustomerData: true });
 });

@@ -2,6 +2,7 @@ import { customerApi } from "@/services/customer/CustomerApi";
 import type { Recipient } from "@/services/customer/types";
 import { mayHaveHappened } from "@/services/http/problems";
 import { recordOf, recordsOf, textOf } from "@/services/http/read";
+import { readLogin } from "@/services/session/readLogin";
 import {
   type AuthorizedRecipient,
   addAuthorizedRecipient,
@@ -10,11 +11,22 @@ import {
   setAuthorizedRecipientsLoading,
   setCreateRecipientError,
   setCreateRecipientLoading,
+  setCustomerData,
+  setErrorCustomerData,
+  setLoadingCustomerData,
 } from "@/store/checkout/customer";
 import { type Send, untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 import { translate } from "@/texts/translate";
 import { pause } from "@/utils/pause";
+
+export const getCustomerByJWT = () =>
+  untilLogout(async (send) => {
+    send(setLoadingCustomerData(true));
+    const answer = await customerApi.getCustomerByJWT();
+    const record = answer.kind === "ok" ? readLogin(answer.data) : null;
+    send(record ? setCustomerData(record) : setErrorCustomerData(true));
+  });
 
 /** The shop's list shows a new person only after a moment. */
 export const LIST_DELAY_MS = 1500;

@@ -1,10 +1,17 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Recipient } from "@/services/customer/types";
+import type { EcommerceLogin } from "@/services/session/types";
 import { setterFor } from "@/store/setterFor";
 
 export type AuthorizedRecipient = Recipient & { id: string };
 
 type CustomerState = {
+  customerProfile: EcommerceLogin["customerProfile"] | null;
+  cartData: EcommerceLogin["cart"] | null;
+  sessionToken: string | null;
+  loadedCustomerData: boolean;
+  errorCustomerData: boolean;
+  loadingCustomerData: boolean;
   authorizedRecipients: AuthorizedRecipient[];
   authorizedRecipientsLoading: boolean;
   authorizedRecipientsError: string | null;
@@ -13,6 +20,12 @@ type CustomerState = {
 };
 
 const initialState: CustomerState = {
+  customerProfile: null,
+  cartData: null,
+  sessionToken: null,
+  loadedCustomerData: false,
+  errorCustomerData: false,
+  loadingCustomerData: false,
   authorizedRecipients: [],
   authorizedRecipientsLoading: false,
   authorizedRecipientsError: null,
@@ -26,6 +39,20 @@ export const customerSlice = createSlice({
   name: "customer",
   initialState,
   reducers: {
+    setCustomerData(state, { payload }: PayloadAction<EcommerceLogin>) {
+      state.customerProfile = payload.customerProfile ?? null;
+      state.cartData = payload.cart ?? null;
+      state.sessionToken = payload.sessionToken;
+      state.loadedCustomerData = true;
+      state.errorCustomerData = false;
+      state.loadingCustomerData = false;
+    },
+    setErrorCustomerData(state, { payload }: PayloadAction<boolean>) {
+      state.errorCustomerData = payload;
+      state.loadingCustomerData = false;
+    },
+    setLoadingCustomerData: set("loadingCustomerData"),
+    clearCustomerData: () => initialState,
     setAuthorizedRecipients(state, { payload }: PayloadAction<AuthorizedRecipient[]>) {
       state.authorizedRecipients = payload;
       state.authorizedRecipientsLoading = false;
@@ -50,6 +77,10 @@ export const customerSlice = createSlice({
 });
 
 export const {
+  setCustomerData,
+  setErrorCustomerData,
+  setLoadingCustomerData,
+  clearCustomerData,
   setAuthorizedRecipients,
   setAuthorizedRecipientsLoading,
   setAuthorizedRecipientsError,

@@ -1,4 +1,5 @@
 import { isPageAddress } from "@/platform/webView/pageAddress";
+import type { OrderForm } from "@/services/cart/types";
 import { CheckoutApi } from "@/services/checkout/CheckoutApi";
 import { placeKey } from "@/services/delivery/placeKey";
 import { fetchSubCartByGroupId } from "@/store/cart/cart.thunks";
@@ -33,23 +34,32 @@ export const getCheckoutPaymentLink = (isWanted = () => true) =>
     send(setLoadingCheckoutPaymentLink(false));
   });
 
+/** Why the shopper has to see a cart before it is paid, if so. */
+function stopFor(cart: OrderForm, shown: OrderForm | null) {
+  if (cart.items.length === 0) return "empty";
+  return shown?.id === cart.id && placeKey(shown) !== placeKey(cart) ? "moved" : undefined;
+}
+
 /**
  * For a payment whose page is gone: opens its own sub-cart first, since the shop charges whichever
- * is open. False when the shopper has to see that cart before: nothing is left in it to pay, or it
- * goes to another place than it did.
+ * is open. Gives what stopped it, if it was the cart.
  */
-export function payAgain(cartId: string): AppThunk<Promise<boolean>> {
-  return async (dispatch, getState) => {
-    const { selectedSubCart: shown } = getState().cart;
-    dispatch(setLoadingCheckoutPaymentLink(true));
-    const opened = await dispatch(fetchSubCartByGroupId(cartId));
-    const cart = fetchSubCartByGroupId.fulfilled.match(opened) ? opened.payload : null;
-    const isMoved = cart && shown?.id === cart.id && placeKey(shown) !== placeKey(cart);
-    const mustBeSeen = cart?.items.length === 0 || isMoved;
-    if (cart && !mustBeSeen) await dispatch(getCheckoutPaymentLink());
-    else dispatch(setLoadingCheckoutPaymentLink(false));
-    return !mustBeSeen;
-  };
+export function payAgain(
+  cartId: string,
+  isWanted = () => true,
+): AppThunk<Promise<ReturnType<typeof stopFor>>> {
+  return (dispatch) =>
+    dispatch(
+      newestOnly("paymentLink", async (send, { cart: { selectedSubCart: shown } }) => {
+        send(setLoadingCheckoutPaymentLink(true));
+        const opened = await dispatch(fetchSubCartByGroupId(cartId));
+        const cart = fetchSubCartByGroupId.fulfilled.match(opened) ? opened.payload : null;
+        const stop = cart ? stopFor(cart, shown) : undefined;
+        if (cart && !stop && isWanted()) await dispatch(getCheckoutPaymentLink(isWanted));
+        else send(setLoadingCheckoutPaymentLink(false));
+        return stop;
+      }),
+    );
 }
 
 /** The payment page calls its order placed, as it does at every later visit. Whether that is news. */

@@ -31,7 +31,7 @@ function reloadPage(state: CheckoutState) {
   state.handedOverPage = null;
 }
 
-export const ecommerceCheckoutSlice = createSlice({
+export const checkoutSlice = createSlice({
   name: "checkout",
   initialState,
   reducers: {
@@ -78,4 +78,7 @@ export const {
   notePayment,
   verificationLeft,
   paymentsRestored,
-} = ecommerceCheckoutSlice.actions;
+} = checkoutSlice.actions;
+
+export const ecommerceSelector = (state: { ecommerceCheckout: CheckoutState }) =>
+  state.ecommerceCheckout;

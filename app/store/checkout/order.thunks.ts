@@ -24,13 +24,13 @@ async function withoutSubCarts(orderId: string): Promise<Answer<PaymentSuccessOr
 }
 
 /** An earlier order never stands in for this one: neither meanwhile nor by a late answer. */
-export const getPaymentSuccessOrder = (orderId: string, fromTracking = false) =>
+export const getPaymentSuccessOrder = (orderId: string, useSample = false, fromTracking = false) =>
   newestOnly("order", async (send) => {
     send(clearPaymentSuccessOrder());
     send(setLoadingPaymentSuccessOrder(true));
     const answer = await (fromTracking
       ? withoutSubCarts(orderId)
-      : new OrderApi().getPaymentSuccessOrder(orderId));
+      : new OrderApi().getPaymentSuccessOrder(orderId, useSample));
     const what = fromTracking ? "order" : "payment success order";
     send(
       answer.kind === "ok"
@@ -38,6 +38,7 @@ export const getPaymentSuccessOrder = (orderId: string, fromTracking = false) =>
         : setErrorPaymentSuccessOrder(`Error fetching ${what} data`),
     );
     send(setLoadingPaymentSuccessOrder(false));
+    return answer.kind === "ok" ? { success: true, data: answer.data } : { success: false };
   });
 
 const holdOrder = (order: PaymentSuccessOrder) =>

@@ -33,3 +33,12 @@ export const {
   setLoadingPaymentSuccessOrder,
   setErrorPaymentSuccessOrder,
 } = orderSlice.actions;
+
+type WithOrder = { order: OrderState };
+
+export const selectPaymentSuccessOrderData = ({ order }: WithOrder) =>
+  order.paymentSuccessOrderData;
+export const selectIsLoadingPaymentSuccessOrder = ({ order }: WithOrder) =>
+  order.isLoadingPaymentSuccessOrder;
+export const selectPaymentSuccessOrderError = ({ order }: WithOrder) =>
+  order.errorPaymentSuccessOrder;

@@ -5,8 +5,7 @@ import { untilLogout } from "@/store/lateAnswers";
 import type { store } from "@/store/store";
 import { load, remove, save } from "@/utils/storage";
 
-// The key's name is older than the records: it held a single doubt.
-const { PAYMENT_IN_DOUBT: PAYMENTS } = Constants.ASYNC_STORAGE;
+const { PAYMENTS } = Constants.ASYNC_STORAGE;
 
 /** Stores the payments whenever something is heard of one. */
 export function keepPayments({ getState, subscribe }: typeof store) {

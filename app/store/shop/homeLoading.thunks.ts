@@ -36,9 +36,16 @@ export function loadMissingProducts(): AppThunk {
   };
 }
 
-export function refreshHome(): Thunk {
-  return async (dispatch) => {
+/** Loads everything anew. A session that the shop has forgotten would fail for ever: it logs in first. */
+export function handleRefresh(): Thunk {
+  return async (dispatch, getState) => {
     const session = sessionNumber();
+    const address = getState().user.user?.emailEcommerce;
+    if (address && getState().ecommerceHome.isSessionRefused) {
+      dispatch(setLoadingEcommerceHome());
+      await dispatch(getEcommerceLogin(address));
+      if (session !== sessionNumber()) return;
+    }
     await Promise.all([
       dispatch(getEcommerceHome()),
       dispatch(getEcommerceHomeProducts()),
@@ -46,19 +53,6 @@ export function refreshHome(): Thunk {
       dispatch(getTrackingOverview()),
     ]);
     if (session === sessionNumber()) await dispatch(fetchCartByToken());
-  };
-}
-
-/** The customer's own retry. A session that the shop has forgotten would fail for ever: it logs in anew. */
-export function retryHome(): Thunk {
-  return async (dispatch, getState) => {
-    const session = sessionNumber();
-    const address = getState().user.user?.emailEcommerce;
-    if (address && getState().ecommerceHome.isSessionRefused) {
-      dispatch(setLoadingEcommerceHome());
-      await dispatch(getEcommerceLogin(address));
-    }
-    if (session === sessionNumber()) await dispatch(refreshHome());
   };
 }
 

@@ -19,7 +19,7 @@ export function useProductQuantity(item: PricedItem) {
 
   return {
     localValue,
-    handleDecrement: () => change(localValue - 1),
-    handleIncrement: () => change(localValue + 1),
+    handleDecrement: (taps: number) => change(Math.max(localValue - taps, 1)),
+    handleIncrement: (taps: number) => change(localValue + taps),
   };
 }

@@ -5,16 +5,22 @@ import { Foldable } from "@/screens/checkout/confirmation/Foldable";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-type Props = { carts: SubCartCard[]; selectedCartId?: string; onCartSelect: (id: string) => void };
+type Props = {
+  carts: SubCartCard[];
+  selectedCartId?: string;
+  onCartSelect: (id: string) => void;
+  defaultExpanded?: boolean;
+};
 
 /** The sub-carts that are still to be bought. */
-export function CartsSection({ carts, selectedCartId, onCartSelect }: Props) {
+export function CartsSection({ carts, selectedCartId, onCartSelect, defaultExpanded }: Props) {
   return (
     <View style={styles.box}>
       <Foldable
         tx="checkout.paymentSuccess.availableCarts.title"
         icon="store_big"
         count={carts.length}
+        defaultExpanded={defaultExpanded}
       >
         <View style={styles.cards}>
           {carts.map((card) => (

@@ -10,11 +10,17 @@ import { typography } from "@/theme/typography";
 
 const { blue400, darkGrey200, neutral100 } = colors.palette;
 
-type Props = { tx: TextKey; count: number; icon?: IconName; children: ReactNode };
+type Props = {
+  tx: TextKey;
+  count: number;
+  icon?: IconName;
+  defaultExpanded?: boolean;
+  children: ReactNode;
+};
 
 /** A counted list under a row that opens and closes it. */
-export function Foldable({ tx, count, icon, children }: Props) {
-  const [isOpen, setIsOpen] = useState(false);
+export function Foldable({ tx, count, icon, defaultExpanded = false, children }: Props) {
+  const [isOpen, setIsOpen] = useState(defaultExpanded);
   return (
     <>
       <TouchableOpacity

@@ -5,6 +5,10 @@ import { isCancelled } from "@/services/checkout/placedOrder";
 import { resetCartState } from "@/store/cart/cart";
 import { syncCartContextToParent } from "@/store/cart/cart.thunks";
 import { notePayment } from "@/store/checkout/ecommerceCheckout";
+import {
+  selectPaymentSuccessOrderData,
+  selectPaymentSuccessOrderError,
+} from "@/store/checkout/order";
 import { getPaymentSuccessOrder } from "@/store/checkout/order.thunks";
 import { paymentOf } from "@/store/checkout/payments";
 import { purchaseEventOf } from "@/store/checkout/purchaseEvent";
@@ -15,21 +19,22 @@ export function useShownOrder(params: AppRoutes["PaymentSuccess"]) {
   const { orderId, fromVerification = false, fromTracking = false } = params;
   const dispatch = useAppDispatch();
   const navigation = useNavigation<AppNavigation>();
-  const slice = useAppSelector((state) => state.order);
+  const held = useAppSelector(selectPaymentSuccessOrderData);
+  const error = useAppSelector(selectPaymentSuccessOrderError);
   const isThanked = useAppSelector(
     ({ ecommerceCheckout }) => paymentOf(ecommerceCheckout.payments, orderId)?.state === "thanked",
   );
   // Before and after this showing's own load the slice holds other orders. Drawn here, they would
   // stand above a link that cancels this one.
-  const [order, setOrder] = useState(fromVerification ? slice.paymentSuccessOrderData : null);
+  const [order, setOrder] = useState(fromVerification ? held : null);
   const [hasAsked, setHasAsked] = useState(false);
-  if (hasAsked && !order && slice.paymentSuccessOrderData) setOrder(slice.paymentSuccessOrderData);
+  if (hasAsked && !order && held) setOrder(held);
 
   useEffect(() => {
     dispatch(resetCartState());
     dispatch(syncCartContextToParent());
     if (fromVerification) return;
-    dispatch(getPaymentSuccessOrder(orderId, fromTracking));
+    dispatch(getPaymentSuccessOrder(orderId, false, fromTracking));
     setHasAsked(true);
   }, [orderId, fromVerification, fromTracking, dispatch]);
 
@@ -42,12 +47,11 @@ export function useShownOrder(params: AppRoutes["PaymentSuccess"]) {
 
   return {
     order,
-    hasFailed:
-      !order && (fromVerification || (hasAsked && slice.errorPaymentSuccessOrder !== null)),
+    hasFailed: !order && (fromVerification || (hasAsked && error !== null)),
     retry() {
       if (!orderId) return;
       if (fromVerification) navigation.replace("PaymentVerifying", { orderId });
-      else dispatch(getPaymentSuccessOrder(orderId, fromTracking));
+      else dispatch(getPaymentSuccessOrder(orderId, false, fromTracking));
     },
   };
 }

@@ -29,10 +29,20 @@ import { useSingleRun } from "@/utils/useSingleRun";
 
 const KEY = "checkout.delivery.billingAddressModal";
 
-type Props = { visible: boolean; onClose: () => void; previous?: CartAddress; country?: string };
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  previousInvoiceAddressData?: CartAddress;
+  country?: string;
+};
 
 /** Finds the invoice address, has it completed and writes it into the cart. */
-export function BillingAddressBottomSheet({ visible, onClose, previous, country }: Props) {
+export function BillingAddressBottomSheet({
+  visible,
+  onClose,
+  previousInvoiceAddressData: previous,
+  country,
+}: Props) {
   const dispatch = useAppDispatch();
   const { control, formState, reset, handleSubmit } = useForm({
     mode: "onChange",

@@ -8,9 +8,9 @@ import type { CartAddress } from "@/services/cart/types";
 
 const KEY = "checkout.delivery.billingAddressSection";
 
-type Props = { address?: CartAddress; onEditPress: () => void };
+type Props = { previousInvoiceAddressData?: CartAddress; onEditPress: () => void };
 
-export function BillingAddressSection({ address, onEditPress }: Props) {
+export function BillingAddressSection({ previousInvoiceAddressData: address, onEditPress }: Props) {
   return (
     <View style={shared.stack}>
       <Text role="heading" aria-level={2} tx={`${KEY}.title`} style={shared.heading} />

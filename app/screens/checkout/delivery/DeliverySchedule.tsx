@@ -25,18 +25,18 @@ export function DeliverySchedule(props: Props) {
     <View style={shared.stack}>
       <Text role="heading" aria-level={2} tx={`${KEY}.title`} style={shared.heading} />
       {isImmediate && <QuickDeliveryBanner />}
-      {isInBusinessDays && <BusinessDays {...props} />}
+      {isInBusinessDays && <PickupDeliveryCard {...props} />}
       {!isImmediate && !isInBusinessDays && <DatesAndTimes {...props} />}
     </View>
   );
 }
 
-function BusinessDays({ schedule: { businessDays: days }, isExternalSeller }: Props) {
+function PickupDeliveryCard({ schedule: { businessDays: days }, isExternalSeller }: Props) {
   const kind = isExternalSeller ? "externalDelivery" : "pickupDelivery";
   return (
     <>
       {isExternalSeller && <Text tx={`${KEY}.externalDelivery.subtitle`} style={shared.detail} />}
-      <TimeCard
+      <TimeSlotCard
         time={translate(`${KEY}.${kind}.businessDays`, { days })}
         price={isExternalSeller ? undefined : translate(`${KEY}.pickupDelivery.free`)}
         isSelected
@@ -73,7 +73,7 @@ function DatesAndTimes({ schedule: { dates, timeSlots, chosen }, onDateChosen }:
         />
       )}
       {slots?.map((slot) => (
-        <TimeCard
+        <TimeSlotCard
           key={slot.id}
           time={slot.timeRange}
           price={slot.price}
@@ -85,9 +85,14 @@ function DatesAndTimes({ schedule: { dates, timeSlots, chosen }, onDateChosen }:
   );
 }
 
-type TimeCardProps = { time: string; price?: string; isSelected: boolean; onSelect?: () => void };
+type TimeSlotCardProps = {
+  time: string;
+  price?: string;
+  isSelected: boolean;
+  onSelect?: () => void;
+};
 
-function TimeCard({ time, price, isSelected, onSelect }: TimeCardProps) {
+function TimeSlotCard({ time, price, isSelected, onSelect }: TimeSlotCardProps) {
   return (
     <CardFrame selected={isSelected} onPress={onSelect} style={shared.row}>
       <RadioMark isSelected={isSelected} />

@@ -4,6 +4,7 @@ import { WebView } from "@/platform/webView";
 import { PaymentNotice } from "@/screens/checkout/payment/PaymentNotice";
 import { paymentStepOf } from "@/screens/checkout/payment/paymentStepOf";
 import {
+  ecommerceSelector,
   notePayment,
   reloadPaymentPage,
   setHandedOverPage,
@@ -23,7 +24,7 @@ type Props = {
 /** One visit to the shop's payment page. */
 export function PaymentPage({ link: { redirectUrl, cartId }, verify }: Props) {
   const dispatch = useAppDispatch();
-  const { payments, handedOverPage } = useAppSelector((state) => state.ecommerceCheckout);
+  const { payments, handedOverPage } = useAppSelector(ecommerceSelector);
   const isInFront = useIsInFront();
   const isPlaced = useRef(false);
   const hasOpenedProvider = useRef(false);

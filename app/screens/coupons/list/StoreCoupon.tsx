@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Coupon } from "@/components/coupons/Coupon";
 import { type CouponTutorial, CustomTooltip } from "@/components/coupons/CustomTooltip";
-import { activateCoupon, openCoupon } from "@/screens/coupons/couponActions";
+import { activateCoupon, onPressCoupon } from "@/screens/coupons/couponActions";
 import { listStyles } from "@/screens/coupons/list/listStyles";
 import type { CouponEntry } from "@/services/coupons/types";
 import { useAppDispatch } from "@/store/hooks";
@@ -31,7 +31,7 @@ export function StoreCoupon({
           tutorial={tutorial}
           isLoadingSubscribe={isActivating}
           // The second half of a double tap on "Activar" lands on the card.
-          onPress={() => isActivating || dispatch(openCoupon(entry))}
+          onPress={() => isActivating || dispatch(onPressCoupon(entry))}
           onPressActivate={() => run(() => dispatch(activateCoupon(entry.coupon)))}
         />
       </CustomTooltip>

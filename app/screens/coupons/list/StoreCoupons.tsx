@@ -12,7 +12,7 @@ import { useRefresh } from "@/utils/useRefresh";
 /** Lets the screen arrive before the list moves. */
 const SCROLL_DELAY = 400;
 
-/** What the list takes to draw more cards; a far one is reached in several steps. */
+/** What the list takes to draw more cards: it reaches a far one in several steps. */
 const DRAWING_MS = 100;
 
 type Props = {
@@ -28,6 +28,7 @@ type Props = {
 export function StoreCoupons(props: Props) {
   const { coupons, filterRow, tutorial, onRefresh, couponId, clearSelectedId } = props;
   const list = useRef<FlatList<CouponEntry>>(null);
+  const isDrawn = useRef(false);
   const refresh = useRefresh(onRefresh);
   const mayScroll = useIsInFront() && !tutorial.toolTipVisible;
   const wanted = coupons.findIndex(({ coupon }) => coupon.co_id === couponId);
@@ -38,19 +39,18 @@ export function StoreCoupons(props: Props) {
     return `${coupon.co_id}-${before.length}`;
   }
 
-  /** A filter may have shortened the list meanwhile. */
-  function scrollTo(index: number) {
-    const count = list.current?.props.data?.length ?? 0;
-    if (index < count) list.current?.scrollToIndex({ index });
-  }
-
+  /** Tells whether it got there. */
   const scrollToWanted = useEffectEvent(() => {
-    scrollTo(wanted);
-    clearSelectedId();
+    isDrawn.current = true;
+    list.current?.scrollToIndex({ index: wanted });
+    if (isDrawn.current) clearSelectedId();
+    return isDrawn.current;
   });
   useEffect(() => {
     if (!mayScroll || wanted < 0) return;
-    const timer = setTimeout(() => scrollToWanted(), SCROLL_DELAY);
+    let timer = setTimeout(function step() {
+      if (!scrollToWanted()) timer = setTimeout(step, DRAWING_MS);
+    }, SCROLL_DELAY);
     return () => clearTimeout(timer);
   }, [mayScroll, wanted]);
 
@@ -68,9 +68,11 @@ export function StoreCoupons(props: Props) {
         <StoreCoupon entry={item} tutorial={index === 0 ? tutorial : undefined} />
       )}
       onScrollToIndexFailed={({ index, averageItemLength }) => {
-        list.current?.scrollToOffset({ offset: index * averageItemLength });
-        setTimeout(() => scrollTo(index), DRAWING_MS);
+        isDrawn.current = false;
+        list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
       }}
+      // From then on the list follows the finger.
+      onTouchStart={() => wanted >= 0 && clearSelectedId()}
     />
   );
 }

@@ -18,7 +18,7 @@ export type StateCard = {
 };
 
 /** The header's caret does what the second button does. */
-type Props = StateCard & { onFinish: () => void; secondaryButtonOnPress: () => void };
+type Props = StateCard & { onPress: () => void; secondaryButtonOnPress: () => void };
 
 /** Covers the scanner to say what came of a code. */
 export function InfoStateCard(props: Props) {
@@ -37,7 +37,7 @@ export function InfoStateCard(props: Props) {
       </View>
       <NVLButton
         tx="emptyStateComponent.scanner.secondaryButton"
-        onPress={props.onFinish}
+        onPress={props.onPress}
         style={styles.button}
       />
       <NVLButton

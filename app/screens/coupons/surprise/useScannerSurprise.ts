@@ -2,7 +2,7 @@ import { useContext, useEffect, useEffectEvent, useState } from "react";
 import { CoveredContext } from "@/components/kit/CoveredContext";
 import { Events } from "@/config/constants/Events";
 import type { AppNavigation } from "@/navigation/params";
-import { openCoupon } from "@/screens/coupons/couponActions";
+import { onPressCoupon } from "@/screens/coupons/couponActions";
 import { createSightings, readSurpriseCode } from "@/screens/coupons/surprise/surpriseCode";
 import { useStateCards } from "@/screens/coupons/surprise/useStateCards";
 import { useActivationWarning } from "@/screens/coupons/useActivationWarning";
@@ -71,7 +71,7 @@ export function useScannerSurprise(navigation: AppNavigation) {
 
   function handleCoupon(entry: CouponEntry) {
     analyticsEvent(Events.SURPRISE_COUPON_SCANNER);
-    dispatch(openCoupon(entry));
+    dispatch(onPressCoupon(entry));
   }
 
   const filteredSurpriseCoupons = myCoupons.filter(({ coupon }) => isSurprise(coupon));

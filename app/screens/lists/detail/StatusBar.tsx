@@ -1,12 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
-import { useModal } from "@/components/kit/useModal";
 import { Constants } from "@/config/constants/Constants";
-import { ConfirmRemoval } from "@/screens/lists/ConfirmRemoval";
+import { useShopListModalActions } from "@/screens/lists/detail/useShopListModalActions";
 import { useShopListProducts } from "@/screens/lists/detail/useShopListProducts";
 import { IconWithText } from "@/screens/lists/IconWithText";
-import { deleteAllItemsList } from "@/store/lists/items.thunks";
 import type { UserInfo } from "@/store/lists/shopList";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -17,19 +15,8 @@ const { blue100, blue200, lightBlue300 } = colors.palette;
 type Props = { listId: string; userInfo: UserInfo | null };
 
 export function StatusBar({ listId, userInfo }: Props) {
-  const { showModal } = useModal();
+  const { handleDeleteList } = useShopListModalActions(listId);
   const { pendingItems, totalItems } = useShopListProducts();
-
-  function handleDeleteList() {
-    showModal(
-      <ConfirmRemoval
-        preset="clearShopList"
-        removal={deleteAllItemsList(listId)}
-        successText={translate("shopListScreen.successMessage")}
-        failureText={translate("shopListScreen.errorCleanListToast")}
-      />,
-    );
-  }
 
   return (
     <View style={styles.bar}>

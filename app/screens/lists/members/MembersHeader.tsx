@@ -1,20 +1,13 @@
-import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
-import { useModal } from "@/components/kit/useModal";
 import { Constants } from "@/config/constants/Constants";
 import { LIST_LIMITS } from "@/config/constants/shoppingLists";
-import { ConfirmRemoval } from "@/screens/lists/ConfirmRemoval";
-import { ModalInviteToList } from "@/screens/lists/invite/ModalInviteToList";
 import { MemberList } from "@/screens/lists/members/MemberList";
 import { MembersHeaderButton } from "@/screens/lists/members/MembersHeaderButton";
 import { PreviewAvatars } from "@/screens/lists/members/PreviewAvatars";
-import type { ListMember } from "@/services/lists/types";
-import { useAppSelector } from "@/store/hooks";
-import { deleteMemberAction } from "@/store/lists/members.thunks";
+import { useShopListMembers } from "@/screens/lists/members/useShopListMembers";
 import type { UserInfo } from "@/store/lists/shopList";
-import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { shadows } from "@/theme/shadows";
 import { spacing } from "@/theme/spacing";
@@ -25,23 +18,8 @@ type Props = { listId: string; userInfo: UserInfo | null };
 
 export function MembersHeader({ listId, userInfo }: Props) {
   const isAdmin = userInfo?.userRole === Constants.ADMIN;
-  const { showModal, hideModal } = useModal();
-  const members = useAppSelector((state) => state.shopList.memberList);
-  const [showMembers, setShowMembers] = useState(false);
-
-  function askToDelete({ userId, name }: ListMember) {
-    showModal(
-      <ConfirmRemoval
-        preset="deleteShopMemberFromList"
-        secondaryText={translate("shopListScreen.members.modalMessage.warningMessage", {
-          "member.name": name,
-        })}
-        removal={deleteMemberAction(listId, userId)}
-        successText={translate("shopListScreen.deleteMemberSuccesToast", { name })}
-        failureText={translate("shopListScreen.errorDeleteMemberToast", { name })}
-      />,
-    );
-  }
+  const { memberList, showMembers, handleMembersPress, invite, askToDelete } =
+    useShopListMembers(listId);
 
   return (
     <View style={styles.card}>
@@ -50,7 +28,7 @@ export function MembersHeader({ listId, userInfo }: Props) {
           activeOpacity={0.7}
           accessibilityRole="button"
           aria-expanded={showMembers}
-          onPress={() => setShowMembers(!showMembers)}
+          onPress={handleMembersPress}
           style={styles.toggle}
         >
           <Text tx="shopListScreen.members.title" weight="medium" style={styles.title} />
@@ -63,15 +41,15 @@ export function MembersHeader({ listId, userInfo }: Props) {
         </TouchableOpacity>
         {isAdmin && (
           <MembersHeaderButton
-            disabled={members.length >= LIST_LIMITS.MEMBERS}
-            onPress={() => showModal(<ModalInviteToList listId={listId} onClose={hideModal} />)}
+            disabled={memberList.length >= LIST_LIMITS.MEMBERS}
+            onPress={invite}
           />
         )}
       </View>
       {showMembers ? (
-        <MemberList members={members} onDelete={isAdmin ? askToDelete : undefined} />
+        <MemberList members={memberList} onDelete={isAdmin ? askToDelete : undefined} />
       ) : (
-        <PreviewAvatars members={members} />
+        <PreviewAvatars members={memberList} />
       )}
     </View>
   );

@@ -4,7 +4,7 @@ import { useHomeLoading, useShopSession } from "@/screens/shop/useHomeLoading";
 import { getUserAvatar } from "@/store/account/avatar.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getBankPromotions } from "@/store/shop/ecommerceHome.thunks";
-import { preloadDeliveryChoices, refreshHome, retryHome } from "@/store/shop/homeLoading.thunks";
+import { handleRefresh, preloadDeliveryChoices } from "@/store/shop/homeLoading.thunks";
 import { useTrackingOverview } from "@/store/tracking/useTrackingOverview";
 import { useRefresh } from "@/utils/useRefresh";
 
@@ -37,12 +37,12 @@ export function useEcommerceHome() {
   }, [avatarId, dispatch]);
 
   const refreshControlProps = useRefresh(async () => {
-    if (session) await dispatch(retryHome());
+    if (session) await dispatch(handleRefresh());
   });
 
   // The first failure is tried again before anybody sees it.
   const retryOnce = useEffectEvent(() => {
-    if (!hasRetried && session) dispatch(refreshHome());
+    if (!hasRetried && session) dispatch(handleRefresh());
     setHasRetried(true);
   });
   useEffect(() => {

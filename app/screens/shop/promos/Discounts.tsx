@@ -18,7 +18,7 @@ import { typography } from "@/theme/typography";
 
 const { blue300, darkGrey100, grey200, grey700, lightBlue100, lightBlue400 } = colors.palette;
 
-/** On a lower window the notice and the filters scroll away with the list: it has no room for both. */
+/** A lower window has no room for both the filters and the list. */
 const HIGH_ENOUGH = 700;
 
 /** The discounts of banks and cards. */
@@ -29,7 +29,10 @@ export function Discounts() {
   const isAwaited = useAppSelector(selectAwaitsBankPromotions);
   const hasFailed = useAppSelector(({ ecommerceHome }) => ecommerceHome.errorBankPromotions);
   const [filter, setFilter] = useState(NO_FILTER);
-  const isFixed = useWindowDimensions().height >= HIGH_ENOUGH;
+  const { discountFilter } = filter;
+  const isHigh = useWindowDimensions().height >= HIGH_ENOUGH;
+  // There may be any number of banks to choose from: they scroll away with the list.
+  const isFixed = isHigh && discountFilter !== "por_banco_tarjeta";
   const noMatch =
     promotions.length > 0 ? <SpokenText tx="promoScreen.noDiscounts" style={styles.none} /> : null;
   const header = (
@@ -49,6 +52,8 @@ export function Discounts() {
     <>
       {isFixed && header}
       <FlatList
+        // Starts at its top, where the choices are.
+        key={discountFilter}
         data={getFilteredDiscounts(promotions, filter)}
         initialNumToRender={4}
         showsVerticalScrollIndicator={false}

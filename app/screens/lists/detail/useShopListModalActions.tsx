@@ -1,0 +1,22 @@
+import { useModal } from "@/components/kit/useModal";
+import { ConfirmRemoval } from "@/screens/lists/ConfirmRemoval";
+import { deleteAllItemsList } from "@/store/lists/items.thunks";
+import { translate } from "@/texts/translate";
+
+export function useShopListModalActions(listId: string) {
+  const { showModal } = useModal();
+
+  /** Asks before it deletes every item. */
+  function handleDeleteList() {
+    showModal(
+      <ConfirmRemoval
+        preset="clearShopList"
+        removal={deleteAllItemsList(listId)}
+        successText={translate("shopListScreen.successMessage")}
+        failureText={translate("shopListScreen.errorCleanListToast")}
+      />,
+    );
+  }
+
+  return { handleDeleteList };
+}

@@ -1,0 +1,37 @@
+import { useState } from "react";
+import { useModal } from "@/components/kit/useModal";
+import { ConfirmRemoval } from "@/screens/lists/ConfirmRemoval";
+import { ModalInviteToList } from "@/screens/lists/invite/ModalInviteToList";
+import type { ListMember } from "@/services/lists/types";
+import { useAppSelector } from "@/store/hooks";
+import { deleteMemberAction } from "@/store/lists/members.thunks";
+import { translate } from "@/texts/translate";
+
+/** Who takes part in the open list, and what its administrator may change about that. */
+export function useShopListMembers(listId: string) {
+  const { showModal, hideModal } = useModal();
+  const memberList = useAppSelector((state) => state.shopList.memberList);
+  const [showMembers, setShowMembers] = useState(false);
+
+  function askToDelete({ userId, name }: ListMember) {
+    showModal(
+      <ConfirmRemoval
+        preset="deleteShopMemberFromList"
+        secondaryText={translate("shopListScreen.members.modalMessage.warningMessage", {
+          "member.name": name,
+        })}
+        removal={deleteMemberAction(listId, userId)}
+        successText={translate("shopListScreen.deleteMemberSuccesToast", { name })}
+        failureText={translate("shopListScreen.errorDeleteMemberToast", { name })}
+      />,
+    );
+  }
+
+  return {
+    memberList,
+    showMembers,
+    handleMembersPress: () => setShowMembers(!showMembers),
+    invite: () => showModal(<ModalInviteToList listId={listId} onClose={hideModal} />),
+    askToDelete,
+  };
+}
