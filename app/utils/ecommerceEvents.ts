@@ -16,6 +16,63 @@ export const NameEvent = {
   PURCHASE: "purchase",
 } as const;
 
+/** Every name that a parameter may have. */
+export const ParamsEvent = {
+  ITEM_ID: "item_id",
+  ITEM_NAME: "item_name",
+  ITEM_CATEGORY: "item_category",
+  ITEM_LIST_ID: "item_list_id",
+  ITEM_LIST_NAME: "item_list_name",
+  ITEM_BRAND: "item_brand",
+  ITEM_VARIANT: "item_variant",
+  PRICE: "price",
+  QUANTITY: "quantity",
+  CURRENCY: "currency",
+  LIST_TYPE: "list_type",
+  CATEGORY_ID: "category_id",
+  CATEGORY_NAME: "category_name",
+  PROMOTION_ID: "promotion_id",
+  PROMOTION_NAME: "promotion_name",
+  CREATIVE_NAME: "creative_name",
+  CREATIVE_SLOT: "creative_slot",
+  LOCATION_ID: "location_id",
+  SEARCH_TERM: "search_term",
+  VALUE: "value",
+  ITEMS: "items",
+  CART_ID: "cart_id",
+  CART_TYPE: "cart_type",
+  ADD_METHOD: "add_method",
+  SKU_ID: "sku_id",
+  SELLER_ID: "seller_id",
+  TRANSACTION_ID: "transaction_id",
+  PAYMENT_TYPE: "payment_type",
+  WISHLIST_ID: "wishlist_id",
+  HAS_WISHLIST: "has_wishlist",
+  DELIVERY_METHOD: "delivery_method",
+  DELIVERY_SUBTYPE: "delivery_subtype",
+  SHIPPING_TIER: "shipping_tier",
+  SELECTED_SLOT_DATE: "selected_slot_date",
+  SELECTED_SLOT_WINDOW: "selected_slot_window",
+  STORE_ID: "store_id",
+  PICKUP_POINT_ID: "pickup_point_id",
+  SHIPPING_COST: "shipping_cost",
+  SOURCE: "source",
+  SCREEN_NAME: "screen_name",
+  SCREEN_STEP: "screen_step",
+  FLOW: "flow",
+  ORIGIN: "origin",
+  CATEGORY: "category",
+  BRAND: "brand",
+  VARIANT: "variant",
+  INDEX: "index",
+  PAYMENT_METHOD: "payment_method",
+  SHIPPING_METHOD: "shipping_method",
+  COUPON: "coupon",
+  DISCOUNT: "discount",
+  TAX: "tax",
+  SHIPPING: "shipping",
+} as const;
+
 export const CartType = {
   FOOD: "food",
   NON_FOOD: "non_food",
@@ -39,27 +96,16 @@ export type EventItem = {
   discount?: number;
 };
 
-/** Every parameter that an event can carry. */
-type ParamsEvent = Record<TextParam, string | null | undefined> &
-  Record<"value" | "shipping" | "shipping_cost", number | null | undefined> & {
+type Amount = "value" | "shipping" | "shipping_cost";
+type Text = Exclude<(typeof ParamsEvent)[keyof typeof ParamsEvent], Amount>;
+
+type EventParams = Record<Amount, number | null | undefined> &
+  Omit<Record<Text, string | null | undefined>, "items" | "has_wishlist"> & {
     items: EventItem[];
     has_wishlist: boolean;
   };
 
-type TextParam =
-  | `item_list_${"id" | "name"}`
-  | `${"category" | "promotion"}_${"id" | "name"}`
-  | `${"cart" | "wishlist" | "store" | "pickup_point" | "transaction"}_id`
-  | `${"list" | "cart" | "payment"}_type`
-  | `delivery_${"method" | "subtype"}`
-  | `selected_slot_${"date" | "window"}`
-  | "add_method"
-  | "coupon"
-  | "search_term"
-  | "shipping_tier"
-  | "source";
-
-type Name = keyof ParamsEvent;
+type Name = keyof EventParams;
 
 /** The logger of an event: it sends `always` as they are, `ifSet` unless empty or 0, and never fails. */
 function logger<Always extends Name, IfSet extends Name = never>(
@@ -67,8 +113,8 @@ function logger<Always extends Name, IfSet extends Name = never>(
   always: Always[],
   ifSet: IfSet[] = [],
 ) {
-  return async (given: Pick<ParamsEvent, Always> & Partial<Pick<ParamsEvent, IfSet>>) => {
-    const params: Partial<ParamsEvent> = given;
+  return async (given: Pick<EventParams, Always> & Partial<Pick<EventParams, IfSet>>) => {
+    const params: Partial<EventParams> = given;
     const names = [...always, ...ifSet.filter((name) => params[name] || params[name] === false)];
     const sent = (name: Name) => (name === "items" ? params.items?.map(defined) : params[name]);
     try {
