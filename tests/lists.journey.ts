@@ -165,6 +165,8 @@ test("keys meant for an item that another phone deletes change no other item", a
   tellWatchers(list);
   await box(page, "Cosa 1").waitFor({ state: "detached" });
   await page.keyboard.type("xyz\n");
+  // A browser may have scrolled to where the first of these keys fell.
+  await page.getByTestId("list-items").evaluate((it) => it.scrollTo(0, 0));
   await box(page, "Cosa 2").click();
   await expect.poll(() => list.items.get("00001")?.state).toBe("completed");
   expect(storedNames(list)).toEqual(items.slice(1));
