@@ -36,7 +36,7 @@ test("an address takes three forms, each with the longitude first", () => {
 
 test.each([
   ["3", 3],
-  ["1.5", 1],
+  [1.5, 1.5],
   ["tres", null],
   [undefined, 0],
 ])("the quantity %s is sent as %s", (quantity, expected) => {

@@ -10,7 +10,7 @@ function itemOf(item: CartItem) {
     ean: item.ean || "",
     name: item.name,
     skuName: item.name,
-    quantity: Number.parseInt(item.quantity || "0", 10),
+    quantity: Number(item.quantity),
     price: item.price,
     listPrice: item.listPrice,
     sellingPrice: item.sellingPrice,
