@@ -2,7 +2,10 @@ import { useEffect, useState } from "react";
 import { useIsInFront } from "@/components/kit/useIsInFront";
 import { appState } from "@/platform/appState";
 
-/** The time at which somebody last came to the screen: a drawing that asks the clock itself may keep its first answer for days. */
+/**
+ * The time at which somebody last came to the screen: a drawing that asks the clock itself may keep
+ * its first answer for days.
+ */
 export function useNow(): Date {
   const isInFront = useIsInFront();
   const [now, setNow] = useState(() => new Date());

@@ -3,6 +3,7 @@ import { FlatList } from "react-native";
 import type { CouponTutorial } from "@/components/coupons/CustomTooltip";
 import { Nothing } from "@/components/kit/Nothing";
 import { useIsInFront } from "@/components/kit/useIsInFront";
+import { distinctKeys } from "@/platform/longList/rowRange";
 import { RefreshControl } from "@/platform/refresh";
 import { listStyles } from "@/screens/coupons/list/listStyles";
 import { StoreCoupon } from "@/screens/coupons/list/StoreCoupon";
@@ -33,11 +34,8 @@ export function StoreCoupons(props: Props) {
   const mayScroll = useIsInFront() && !tutorial.toolTipVisible;
   const wanted = coupons.findIndex(({ coupon }) => coupon.co_id === couponId);
 
-  /** The list may hold the same coupon twice. */
-  function keyOf({ coupon }: CouponEntry, index: number) {
-    const before = coupons.slice(0, index).filter((other) => other.coupon.co_id === coupon.co_id);
-    return `${coupon.co_id}-${before.length}`;
-  }
+  // The list may hold the same coupon twice.
+  const keys = distinctKeys(coupons.map(({ coupon }) => String(coupon.co_id)));
 
   /** Tells whether it got there. */
   const scrollToWanted = useEffectEvent(() => {
@@ -58,7 +56,7 @@ export function StoreCoupons(props: Props) {
     <FlatList
       ref={list}
       data={coupons}
-      keyExtractor={keyOf}
+      keyExtractor={(_, index) => keys[index] ?? ""}
       contentContainerStyle={listStyles.content}
       showsVerticalScrollIndicator={false}
       refreshControl={<RefreshControl {...refresh} />}
