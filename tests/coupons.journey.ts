@@ -131,7 +131,7 @@ it("goes to a coupon far down the list", async () => {
   await button(page, /Cupón 60/).click();
   const found = page.getByTestId("coupon").filter({ hasText: "Cupón 60" });
   const top = async () => (await found.boundingBox())?.y;
-  await expect.poll(top, { timeout: 20_000 }).toBeLessThan(400);
+  await expect.poll(top, { timeout: 20_000 }).toBeLessThan(250);
 });
 
 it("puts the online shop's coupons on the cart, and claims no code that it lacks", async () => {
