@@ -32,11 +32,12 @@ async function startApp() {
   const store = await startLogic();
   const checkout = await import("@/store/checkout/ecommerceCheckout");
   const links = await import("@/store/checkout/ecommerceCheckout.thunks");
+  const carts = await import("@/store/cart/cart.thunks");
   const orders = await import("@/store/checkout/order.thunks");
   const records = await import("@/store/checkout/payments");
   const storage = await import("@/store/checkout/paymentStorage");
   const router = await import("@/entry/paymentLinkRouter");
-  return { store, ...checkout, ...links, ...orders, ...records, ...storage, ...router };
+  return { store, ...checkout, ...links, ...carts, ...orders, ...records, ...storage, ...router };
 }
 
 /** Lives through a history, and does with the app's logic what its payment screens do. */
@@ -99,10 +100,11 @@ class Shopper {
 
   /** By way of the cart and the delivery step. */
   private async openPayment(cartId = this.oneOf(CART_IDS) ?? "") {
-    const { store, resetCheckoutState, payAgain } = this.app;
+    const { store, resetCheckoutState, fetchSubCartByGroupId, getCheckoutPaymentLink } = this.app;
     store.dispatch(resetCheckoutState());
     if (this.below(2)) fillCart(MARIANA, { [CARTS[cartId as keyof typeof CARTS]]: 1 });
-    if (await store.dispatch(payAgain(cartId))) return;
+    await store.dispatch(fetchSubCartByGroupId(cartId));
+    if (await store.dispatch(getCheckoutPaymentLink())) return;
     expect(this.page?.checkout.groupId, "the cart that is charged").toBe(cartId);
     await this.lookAtPage();
   }

@@ -4,6 +4,7 @@ import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { getDiscountColor } from "@/components/cart/getDiscountColor";
 import { Skeleton } from "@/components/nvl/Skeleton";
+import { distinctKeys } from "@/platform/longList/rowRange";
 import type { CartDiscount } from "@/services/cart/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -95,10 +96,11 @@ export function Discounts({
 }
 
 function Entries({ entries, areCoupons }: { entries: CartDiscount[]; areCoupons: boolean }) {
-  return entries.map(({ name, discount }) => {
+  const keys = distinctKeys(entries.map(({ name }) => name));
+  return entries.map(({ name, discount }, position) => {
     const look = typography.styles.bodyXs("", getDiscountColor(name, areCoupons));
     return (
-      <View accessible key={`${name} ${discount}`} style={styles.entry}>
+      <View accessible key={keys[position]} style={styles.entry}>
         <Text text={name} style={[look, styles.entryName]} />
         <Text text={`-${formatCurrencyCart(discount)}`} style={look} />
       </View>

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { LinePicture } from "@/components/cart/LinePicture";
 import type { OutOfStockRow } from "@/components/cart/types";
+import { distinctKeys } from "@/platform/longList/rowRange";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -14,6 +15,7 @@ type Props = { products?: OutOfStockRow[]; onRemoveProducts?: () => void };
 /** The lines that can't be bought, with one action that removes them all. */
 export function OutOfStockSection({ products, onRemoveProducts }: Props) {
   if (!products?.length) return null;
+  const keys = distinctKeys(products.map(({ id }) => id));
   return (
     <View>
       <View style={styles.header}>
@@ -32,8 +34,8 @@ export function OutOfStockSection({ products, onRemoveProducts }: Props) {
           <Text tx="checkout.cart.removeProducts" style={styles.actionText} />
         </TouchableOpacity>
       </View>
-      {products.map(({ id, name, image }, position) => (
-        <Fragment key={id}>
+      {products.map(({ name, image }, position) => (
+        <Fragment key={keys[position]}>
           {position > 0 && <View style={styles.separator} />}
           <OutOfStockProductCard name={name} image={image} />
         </Fragment>

@@ -30,8 +30,18 @@ export function ProductDeletedBanner({ productName, productImage, onUndo, onClos
         </View>
       </View>
       <View style={styles.actions}>
-        <CustomButton type="textOnly" title={translate("checkout.cart.undo")} onPress={onUndo} />
-        <CustomButton type="textOnly" title={translate("checkout.cart.close")} onPress={onClose} />
+        <CustomButton
+          type="text"
+          title={translate("checkout.cart.undo")}
+          onPress={onUndo}
+          textStyle={styles.action}
+        />
+        <CustomButton
+          type="text"
+          title={translate("checkout.cart.close")}
+          onPress={onClose}
+          textStyle={styles.action}
+        />
       </View>
     </View>
   );
@@ -50,5 +60,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   title: typography.styles.bodySBold("", palette.darkGrey200),
   name: typography.styles.bodyS("", palette.grey800),
+  action: { color: palette.darkBlue100 },
   actions: { flexDirection: "row", justifyContent: "center", gap: spacing.medium },
 });

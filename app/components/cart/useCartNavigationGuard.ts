@@ -3,7 +3,7 @@ import { navigate } from "@/navigation/ref";
 import { useAppSelector } from "@/store/hooks";
 
 type Options = {
-  /** The sub-cart to open; the next two are told to the cart screen with it. */
+  /** The sub-cart to open. The cart screen gets it as a parameter, like the next two fields. */
   directGroupId?: string;
   hasIncompatibility?: boolean;
   subcartType?: string;

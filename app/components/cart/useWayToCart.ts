@@ -14,7 +14,7 @@ export function useWayToCart() {
   const [visible, setVisible] = useState(false);
 
   function onShowModal() {
-    // It would lie over the very carts that it tells of.
+    // The toast about the divided purchase would lie over the choice of its carts.
     dispatch(setShowSplitCartToast(false));
     setVisible(true);
     fetchSubCarts();

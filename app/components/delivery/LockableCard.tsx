@@ -40,7 +40,7 @@ export function LockableCard({
         {...frame}
         accessibilityHint={disabled ? tooltipText : undefined}
         aria-disabled={disabled}
-        // One that explains itself takes presses, though screen readers call it locked.
+        // A locked card that can say why still takes presses, though screen readers call it locked.
         disabled={disabled && !tooltipText ? true : undefined}
         onPress={disabled ? tellWhy : onPress}
       />

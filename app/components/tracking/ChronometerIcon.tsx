@@ -1,3 +1,4 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import Svg, { Circle, G, Path, Rect } from "react-native-svg";
 import type { DelayVariant } from "@/components/tracking/delay";
 import { colors } from "@/theme/colors";
@@ -19,10 +20,23 @@ const looks = {
   },
 };
 
-export function ChronometerIcon({ size, variant }: { size: number; variant: DelayVariant }) {
+type DrawingProps = { size?: number; variant?: DelayVariant };
+
+export function ChronometerIcon({
+  style,
+  ...look
+}: DrawingProps & { style?: StyleProp<ViewStyle> }) {
+  return (
+    <View aria-hidden style={style}>
+      <ChronometerIconSVG {...look} />
+    </View>
+  );
+}
+
+function ChronometerIconSVG({ size = 20, variant = "onTime" }: DrawingProps) {
   const { hands, body, ring, buttons } = looks[variant];
   return (
-    <Svg aria-hidden width={size} height={size + 6} viewBox="0 0 40 46">
+    <Svg width={size} height={size + 6} viewBox="0 0 40 46">
       <G fill="none" strokeLinecap="round">
         <Rect x={17.4} y={4} width={5.2} height={7} fill={hands} />
         <Path d="m8.4 13.6-2-2m25.2 2 2-2" stroke={hands} strokeWidth={3} />

@@ -15,6 +15,7 @@ import { CartEmptiedScreen, CartEmptyScreen } from "@/screens/cart/CartEmptyScre
 import { CartListLine } from "@/screens/cart/CartListLine";
 import {
   type CategoryGroup,
+  canBeChanged,
   getOutOfStockItems,
   groupItemsByCategory,
 } from "@/screens/cart/cartView";
@@ -61,6 +62,7 @@ export function CartContent({ visit, phase, deletion, ...on }: Props) {
         line={line}
         categoryName={name}
         isLoadingDetails={!cart}
+        isFixed={!canBeChanged(line, category)}
         phase={phase}
         isDeleted={deletion.deletedItems.some(({ id }) => id === line.id)}
         onEdit={on.onEdit}

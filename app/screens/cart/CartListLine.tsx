@@ -9,6 +9,7 @@ type Props = {
   line: CartItem;
   categoryName: string;
   isLoadingDetails: boolean;
+  isFixed: boolean;
   phase: number;
   isDeleted: boolean;
   onEdit: () => void;
@@ -22,6 +23,7 @@ export function CartListLine({
   line,
   categoryName,
   isLoadingDetails,
+  isFixed,
   phase,
   isDeleted,
   onEdit,
@@ -51,9 +53,9 @@ export function CartListLine({
   return (
     <CartLine
       row={{ ...cartRowOf(line), isLoadingDetails, onUpdateQuantity, onRemoveFromCart, onPress }}
-      isContainer={isContainer}
+      isContainer={isContainer || isFixed}
       phase={phase}
-      deleted={isDeleted ? deleted : undefined}
+      deleted={isDeleted && !isFixed ? deleted : undefined}
       onUndoDelete={() => onUndo(line)}
       onCloseDeleteBanner={() => onCommit(line)}
     />

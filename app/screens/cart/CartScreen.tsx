@@ -85,7 +85,9 @@ export function CartScreen() {
 
   async function removeUnavailable() {
     const outcome = await dispatch(deleteUnavailableItems());
-    setHasRemovalFailed(deleteUnavailableItems.rejected.match(outcome));
+    const hasFailed = deleteUnavailableItems.rejected.match(outcome);
+    if (hasFailed) console.error("Error removing out of stock products:", outcome.payload);
+    setHasRemovalFailed(hasFailed);
   }
 
   /** A sheet tells of its end once it is out of sight, when the next may be open already. */

@@ -14,7 +14,7 @@ export function cartFacts(state: RootState, wantedGroupId: string | undefined) {
   const minimum = group?.purchaseMinimum ?? 0;
   const hasLines = Boolean(cart?.items.length);
   const lockReason = lockReasonOf(cart);
-  /** The shop works on the cart that is shown. */
+  /** Whether the shown cart is the one that the shop's calls change just now. */
   const isCurrent = Boolean(cart && knownCart?.id === cart.id);
   return {
     cart,

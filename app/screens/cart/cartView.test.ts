@@ -1,5 +1,10 @@
 import { expect, test } from "vitest";
-import { cartRowOf, getOutOfStockItems, groupItemsByCategory } from "@/screens/cart/cartView";
+import {
+  canBeChanged,
+  cartRowOf,
+  getOutOfStockItems,
+  groupItemsByCategory,
+} from "@/screens/cart/cartView";
 import { couponRowsOf } from "@/screens/cart/couponRows";
 import { parseItem, parseOrderForm } from "@/services/cart/parse";
 
@@ -28,6 +33,13 @@ test("every line stands in exactly one place", () => {
     ["Otros", "odd"],
   ]);
   expect(getOutOfStockItems(cart).map(({ id }) => id)).toEqual(["gone", "far"]);
+});
+
+test("a free unit beside the paid ones has no stepper, which would change those", () => {
+  const items = ["rice", "wine", "wine"].map((id) => ({ id, availability: "available" }));
+  const [group] = groupItemsByCategory(parseOrderForm({ items }));
+  const changeable = group?.lines.map((line) => canBeChanged(line, group));
+  expect(changeable).toEqual([true, true, false]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import type { BadgeChip, CartRow, OutOfStockRow } from "@/components/cart/types";
+import { findLine } from "@/services/cart/cartUtils";
 import type { CartItem, OrderForm } from "@/services/cart/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -29,6 +30,14 @@ export function groupItemsByCategory(
   return [...groups]
     .map(([name, lines]) => ({ name, lines }))
     .sort((one, other) => collator.compare(one.name, other.name));
+}
+
+/**
+ * The shop's lines are found by their SKU. Of several with one, such as the free unit beside those
+ * that are paid, only the first can be changed.
+ */
+export function canBeChanged(line: CartItem, { lines }: CategoryGroup): boolean {
+  return findLine(line.productId, line.id, { items: lines }) === line;
 }
 
 export function getOutOfStockItems(cart: OrderForm | null): OutOfStockRow[] {

@@ -4,12 +4,12 @@ import type { AppThunk } from "@/store/store";
 
 const NO_SUB_CARTS = { parentOrderFormId: "", groups: [], globals: { total: 0, itemCount: 0 } };
 
-/** Says whether the shop has emptied the open sub-cart. */
+/** False when the shop has not emptied the open sub-cart. Nobody is told of it after a logout. */
 export function emptyCart(): AppThunk<Promise<boolean>> {
   return async (dispatch) => {
     dispatch(setSubCartsData(NO_SUB_CARTS));
     const outcome = await dispatch(deleteItemsFromCart());
-    if (!deleteItemsFromCart.rejected.match(outcome)) return true;
+    if (!deleteItemsFromCart.rejected.match(outcome) || !outcome.payload) return true;
     console.error("Error emptying cart:", outcome.payload);
     return false;
   };

@@ -11,10 +11,18 @@ import type { AppThunk } from "@/store/store";
 export type Load =
   /** Reads the sub-carts and opens one. */
   | "all"
+  /** The same, because the shopper has asked for it. */
+  | "refresh"
   /** Reads again what the delivery step may have changed. */
   | "changes"
   /** The delivery set-up has just answered the cart. */
   | "nothing";
+
+const FAILURES = {
+  all: "Error fetching sub-carts:",
+  refresh: "Error refreshing cart:",
+  changes: "Error refreshing cart from delivery:",
+};
 
 /** What has to be loaded when the page comes to the front. */
 export function whatToLoad(isBackFromContinue: boolean): AppThunk<Load> {
@@ -38,10 +46,10 @@ export function loadCart(
   return async (dispatch, getState) => {
     if (load === "nothing") return;
     dispatch(clearSelectedSubCart());
-    const read = await (load === "all"
-      ? dispatch(fetchSubCarts(true))
-      : dispatch(refreshCartFromDelivery()));
-    if ("error" in read) return console.error("Error fetching sub-carts:", read.payload);
+    const read = await (load === "changes"
+      ? dispatch(refreshCartFromDelivery())
+      : dispatch(fetchSubCarts(true)));
+    if ("error" in read) return console.error(FAILURES[load], read.payload);
 
     // After a payment on another phone, the shop is back at the whole cart.
     if (isLeft() || (load === "changes" && getState().cart.selectedSubCart?.mainCartId)) return;

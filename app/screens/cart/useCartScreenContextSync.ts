@@ -9,7 +9,7 @@ export function useCartScreenContextSync(cartId: string | undefined) {
   useEffect(() => {
     if (cartId && cartId !== activeCartId) setChildCartContext(cartId);
   }, [cartId, activeCartId]);
-  // An iPhone's swipe back asks nobody.
+  // Also when the screen goes by an iPhone's swipe, which calls no handler.
   useEffect(() => syncToParentCart, []);
   return { syncToParentCart };
 }

@@ -34,11 +34,11 @@ export function useCartVisit(routeGroupId: string | undefined, onNewVisit: () =>
     (before, now) => !isFocused || shallowEqual(before, now),
   );
 
-  async function start(load: Load, groupId: string | undefined, during: Stage = "loading") {
+  async function start(load: Load, groupId: string | undefined) {
     latestLoad.current += 1;
     const mine = latestLoad.current;
     const isLeft = () => mine !== latestLoad.current;
-    setStage(during);
+    setStage(load === "refresh" ? "refreshing" : "loading");
     setIsEmptied(false);
     setWantedGroupId(groupId);
     await dispatch(loadCart(load, groupId, isLeft));
@@ -91,7 +91,7 @@ export function useCartVisit(routeGroupId: string | undefined, onNewVisit: () =>
     empty,
     retry: () => start("all", facts.groupId),
     refresh() {
-      if (!isLoading) start("all", hasLines ? facts.groupId : routeGroupId, "refreshing");
+      if (!isLoading) start("refresh", hasLines ? facts.groupId : routeGroupId);
     },
     openDeliveryStep() {
       hasContinued.current = true;

@@ -3,6 +3,7 @@ import { setShowErrorToast } from "@/store/cart/cart";
 import * as returnables from "@/store/cart/returnables";
 import { fetchReturnableProducts, submitContainerDecisions } from "@/store/cart/returnables.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { untilLogout } from "@/store/lateAnswers";
 
 /** Asks about the cart's returnable containers whenever that question stands unanswered. */
 export function useContainerQuestion() {
@@ -25,9 +26,12 @@ export function useContainerQuestion() {
     dispatch(returnables.setMultipleContainerSelections({ cartItemIDs, returnsContainers }));
   }
 
-  async function submit() {
-    if (!(await dispatch(submitContainerDecisions()))) dispatch(setShowErrorToast(true));
-  }
+  const submit = () =>
+    dispatch(
+      untilLogout(async (send) => {
+        if (!(await dispatch(submitContainerDecisions()))) send(setShowErrorToast(true));
+      }),
+    );
 
   return {
     visible: isRead && !isLoading && items.length > 0,

@@ -40,7 +40,7 @@ export function useUndoableDeletion(cart: OrderForm | null, isFocused: boolean) 
     return () => clearTimeout(timer);
   }, [cart, deletedItems]);
 
-  // Whoever leaves has been told "Producto eliminado".
+  // The banner has said "Producto eliminado": leaving the cart makes it true.
   useEffect(() => {
     if (!isFocused) return;
     const stopListening = appState.onChange((state) => state !== "active" && commitWaiting());

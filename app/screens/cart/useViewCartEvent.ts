@@ -34,6 +34,6 @@ function extractFirstCategory({ productCategories }: CartItem): string {
 
 function determineCartType(groupId: string): string {
   if (groupId === FOOD_CART) return CartType.FOOD;
-  // This event alone spells it so.
+  // The other events write "non_food".
   return groupId === ELECTRO_CART ? "nonfood" : CartType.MARKETPLACE;
 }

@@ -99,10 +99,9 @@ export function DeliveryScreen() {
           </View>
         </ScrollView>
         {/* Here the way back stays free: the shop may take its time. */}
-        {step.isOpeningPage && <LoadingOverlay />}
+        {step.isBusy && sheet === null && <LoadingOverlay />}
         {!step.isBusy && <StepNotice failure={step.failure} missing={missing} />}
       </LayoutCheckout>
-      {step.isBusy && !step.isOpeningPage && sheet === null && <LoadingOverlay />}
       <BillingAddressBottomSheet
         visible={sheet === "invoice"}
         onClose={() => close("invoice")}

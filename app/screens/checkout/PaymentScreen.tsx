@@ -46,7 +46,7 @@ function WithoutPage({ verify }: { verify: (orderId: string) => void }) {
     const { isFocused } = navigation;
     const stop = payment?.cartId ? await dispatch(payAgain(payment.cartId, isFocused)) : "empty";
     if (!stop || !isFocused()) return;
-    const params = { groupId: stop === "moved" ? payment?.cartId : undefined };
+    const params = { groupId: stop === "empty" ? undefined : payment?.cartId };
     navigate("Commerce", { screen: "Cart", params });
   }
 

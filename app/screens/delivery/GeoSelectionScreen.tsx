@@ -33,7 +33,7 @@ export function GeoSelectionScreen() {
   const list = useRef<FlatList<PickupPoint>>(null);
   const tabs = TABS.map(({ key, icon }, index) => ({
     key,
-    // Beside name and count the narrowest phones have no room for it.
+    // On the narrowest phones the tab's name and count leave no room for an icon.
     icon: width < 360 ? undefined : icon,
     title: translate(`geo-selection.tabs.${key}.title`),
     count: selection.groups[index]?.length,

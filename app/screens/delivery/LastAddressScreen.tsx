@@ -86,6 +86,6 @@ export function LastAddressScreen() {
 
 const styles = StyleSheet.create({
   empty: { ...typography.styles.bodyM("", colors.palette.grey900), textAlign: "center" },
-  // Keeps its room: a list whose length changes asks again, and without a connection for ever.
+  // The same height with and without the spinner: a list asks again when its length changes.
   more: { height: spacing.massive, justifyContent: "center" },
 });

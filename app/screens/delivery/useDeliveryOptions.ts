@@ -10,7 +10,7 @@ import { setInterruptedOption } from "@/store/delivery/geolocation";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { enterOnlineShop } from "@/store/session/shopEntry.thunks";
 
-/** By the id of its card, each flow and what it offers again. */
+/** The flow behind each card, by the card's id, and which earlier choices it offers. */
 const FLOWS = {
   1: { option: DeliveryOption.DriveDelivery, needsAddresses: false, needsStores: true },
   2: { option: DeliveryOption.HomeDelivery, needsAddresses: true, needsStores: false },

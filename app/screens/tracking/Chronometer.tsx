@@ -11,33 +11,41 @@ import { typography } from "@/theme/typography";
 
 const { blue300, lightBlue100, neutral100, outOfStockBackground, outOfStockText } = colors.palette;
 
-const getVariantStyles = (variant: DelayVariant) =>
-  variant === DELAY_VARIANT.LATE
-    ? { backgroundColor: outOfStockBackground, color: outOfStockText }
-    : { backgroundColor: lightBlue100, color: blue300 };
+function getVariantStyles(variant: DelayVariant) {
+  const isLate = variant === DELAY_VARIANT.LATE;
+  const text = { color: isLate ? outOfStockText : blue300 };
+  return {
+    chronoContainer: { backgroundColor: isLate ? outOfStockBackground : lightBlue100 },
+    timeValue: text,
+    timeLabel: text,
+    separator: text,
+  };
+}
+
+type Look = ReturnType<typeof getVariantStyles>;
 
 /** The only part of the screen that is drawn again each second. */
 export function Chronometer({ estimate }: { estimate: string }) {
   const [frame, isSeen] = useIsInView();
   const { getFormattedDelayTime, variant } = useDelay(estimate, { isSeen });
   const { hours, minutes, seconds } = getFormattedDelayTime;
-  const { backgroundColor, color } = getVariantStyles(variant);
-  const colon = <Text tx="tracking.colon" style={[styles.value, styles.colon, { color }]} />;
+  const look = getVariantStyles(variant);
+  const colon = <Text tx="tracking.colon" style={[styles.value, styles.colon, look.separator]} />;
   return (
     <View ref={frame} collapsable={false}>
       <View
         accessible
         role="timer"
         aria-label={translate(`tracking.clock.${variant}`, { time: `${hours}:${minutes}` })}
-        style={[styles.box, { backgroundColor }]}
+        style={[styles.box, look.chronoContainer]}
       >
         <ChronometerIcon size={40} variant={variant} />
         <View style={styles.units}>
-          <Unit value={hours} label="tracking.hours" color={color} />
+          <Unit value={hours} label="tracking.hours" look={look} />
           {colon}
-          <Unit value={minutes} label="tracking.minutes" color={color} />
+          <Unit value={minutes} label="tracking.minutes" look={look} />
           {colon}
-          <Unit value={seconds} label="tracking.seconds" color={color} />
+          <Unit value={seconds} label="tracking.seconds" look={look} />
         </View>
       </View>
       {variant === DELAY_VARIANT.LATE && <LateLabel />}
@@ -45,11 +53,11 @@ export function Chronometer({ estimate }: { estimate: string }) {
   );
 }
 
-function Unit({ value, label, color }: { value: string; label: TextKey; color: string }) {
+function Unit({ value, label, look }: { value: string; label: TextKey; look: Look }) {
   return (
     <View style={styles.unit}>
-      <Text text={value} style={[styles.value, { color }]} />
-      <Text tx={label} style={[styles.label, { color }]} />
+      <Text text={value} style={[styles.value, look.timeValue]} />
+      <Text tx={label} style={[styles.label, look.timeLabel]} />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { isOrderLate } from "@/components/tracking/delay";
 import type { TrackedOrder } from "@/components/tracking/trackingOf";
 import { MapView, Marker } from "@/platform/map";
 import { Chronometer, LateLabel } from "@/screens/tracking/Chronometer";
-import { calculateMapCenter, isKnown } from "@/screens/tracking/mapCenter";
+import { calculateMapCenter, isKnown, parseMapCoordinates } from "@/screens/tracking/mapCenter";
 import type { TrackingEntry } from "@/services/tracking/types";
 import { translate } from "@/texts/translate";
 import { spacing } from "@/theme/spacing";
@@ -15,13 +15,12 @@ type Props = { order: TrackingEntry["order"]; tracking: TrackedOrder };
 
 /** The map of a delivery and the chronometer of a quick order; other orders have neither. */
 export function TrackingMapCard({ order, tracking }: Props) {
-  const { hasMap, isQuick, awaitedAt, place } = tracking;
-  const { address, pickupPoint } = order.shippingData;
-  if (!address || !(hasMap || isQuick)) return null;
+  const { hasMap, isQuick, isPickup, awaitedAt, place } = tracking;
+  const mapCoordinates = parseMapCoordinates(order.shippingData);
+  if (!mapCoordinates || !(hasMap || isQuick)) return null;
 
-  const home = address.geoCoordinates;
-  const store = pickupPoint.geoCoordinates;
-  const region = hasMap && calculateMapCenter(home, store);
+  const { customerLocation: home, storeLocation: store } = mapCoordinates;
+  const region = hasMap && calculateMapCenter(mapCoordinates, isPickup);
   const trackingUrl = order.packageAttachment.packages[0]?.trackingUrl;
   return (
     <View>
@@ -31,7 +30,7 @@ export function TrackingMapCard({ order, tracking }: Props) {
       {region && (
         <MapView label={translate("tracking.map")} initialRegion={region} style={styles.map}>
           {isKnown(home) && <Marker pin="pin_home" coordinate={home} title={place} />}
-          {isKnown(store) && <Marker pin="pin_store" coordinate={store} title={pickupPoint.name} />}
+          {isKnown(store) && <Marker pin="pin_store" coordinate={store} title={store.name} />}
         </MapView>
       )}
       {!!trackingUrl && (

@@ -1,22 +1,49 @@
 import type { Region } from "@/platform/map/types";
-import type { Position } from "@/services/tracking/types";
-
-const LEAST_SPAN = 0.05;
+import { DEFAULT_VALUES } from "@/services/tracking/defaultValues";
+import type { Position, ShippingData } from "@/services/tracking/types";
 
 /** Room around the two pins, for themselves and for what lies over the map's edges. */
 const MARGIN = 2.2;
 
 export const isKnown = ({ latitude, longitude }: Position) => latitude !== 0 && longitude !== 0;
 
-/** The region that shows those of the two places that the order knows. */
-export function calculateMapCenter(customer: Position, store: Position): Region | undefined {
-  const [one, other = one] = [customer, store].filter(isKnown);
+type MapCoordinates = { customerLocation: Position; storeLocation: Position & { name: string } };
+
+/** The two places of an order; none without an address. */
+export function parseMapCoordinates({
+  address,
+  pickupPoint: { name, geoCoordinates },
+}: ShippingData): MapCoordinates | undefined {
+  return (
+    address && {
+      customerLocation: address.geoCoordinates,
+      storeLocation: { name: name || "Store", ...geoCoordinates },
+    }
+  );
+}
+
+/** The region around the store of a pickup, else around those of the places that are known. */
+export function calculateMapCenter(
+  { customerLocation, storeLocation }: MapCoordinates,
+  isPickup: boolean,
+): Region | undefined {
+  const { latitude, longitude } = storeLocation;
+  if (isPickup && isKnown(storeLocation)) {
+    const { PICKUP_LATITUDE_DELTA, PICKUP_LONGITUDE_DELTA } = DEFAULT_VALUES;
+    return {
+      latitude,
+      longitude,
+      latitudeDelta: PICKUP_LATITUDE_DELTA,
+      longitudeDelta: PICKUP_LONGITUDE_DELTA,
+    };
+  }
+  const [one, other = one] = [customerLocation, storeLocation].filter(isKnown);
   if (!one || !other) return undefined;
-  const span = (from: number, to: number) => Math.max(LEAST_SPAN, Math.abs(from - to) * MARGIN);
+  const { LATITUDE_DELTA, LONGITUDE_DELTA } = DEFAULT_VALUES;
   return {
     latitude: (one.latitude + other.latitude) / 2,
     longitude: (one.longitude + other.longitude) / 2,
-    latitudeDelta: span(one.latitude, other.latitude),
-    longitudeDelta: span(one.longitude, other.longitude),
+    latitudeDelta: Math.max(LATITUDE_DELTA, Math.abs(one.latitude - other.latitude) * MARGIN),
+    longitudeDelta: Math.max(LONGITUDE_DELTA, Math.abs(one.longitude - other.longitude) * MARGIN),
   };
 }

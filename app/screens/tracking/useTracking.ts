@@ -16,11 +16,13 @@ export function useTracking(orderId?: string) {
     if (!hasQuestions) dispatch(getFaqsAction());
   }, [dispatch, hasQuestions]);
 
+  const trackingData = tracking.trackingOverview?.find(
+    ({ order }) => orderId === undefined || order.orderId === orderId,
+  );
   return {
-    trackingData: tracking.trackingOverview?.find(
-      ({ order }) => orderId === undefined || order.orderId === orderId,
-    ),
+    trackingData,
     isLoading: tracking.loadingTrackingOverview,
-    hasError: tracking.errorTrackingOverview,
+    // An order that the shop no longer lists would be waited for in vain.
+    hasError: tracking.errorTrackingOverview || (tracking.loadedTrackingOverview && !trackingData),
   };
 }

@@ -23,26 +23,23 @@ import { isPathSegment, pathSegment } from "@/utils/pathSegment";
  * that was opened last, and every call works on that one.
  */
 export class CartApi {
-  private client = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.cart })
-    .client;
+  private client;
+
+  constructor(timeout: number = timeouts.cart) {
+    this.client = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout }).client;
+  }
 
   getCartByToken() {
     return cartOf(this.client.get(paths.GET_CART_BY_TOKEN));
   }
 
-  addItemsToCart(
-    id: string,
-    quantity = 1,
-    seller = "1",
-    salesChannel: SalesChannel = "SCHEDULED",
-    signal?: AbortSignal,
-  ) {
+  addItemsToCart(id: string, quantity = 1, seller = "1", salesChannel: SalesChannel = "SCHEDULED") {
     const body = { salesChannel, items: [{ id, quantity, seller }] };
-    return cartOf(this.client.post(paths.ADD_ITEMS_TO_CART, body, { signal }));
+    return cartOf(this.client.post(paths.ADD_ITEMS_TO_CART, body));
   }
 
-  updateItemsToCart(items: LineChange[], signal?: AbortSignal) {
-    return cartOf(this.client.put(paths.UPDATE_ITEMS_TO_CART, { items }, { signal }));
+  updateItemsToCart(items: LineChange[]) {
+    return cartOf(this.client.put(paths.UPDATE_ITEMS_TO_CART, { items }));
   }
 
   deleteItemsFromCart() {

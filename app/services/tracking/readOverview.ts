@@ -1,4 +1,5 @@
 import { isRecord, numberOf, recordOf, recordsOf, textOf } from "@/services/http/read";
+import { DEFAULT_VALUES } from "@/services/tracking/defaultValues";
 import type { Position, ShippingData, TrackingEntry } from "@/services/tracking/types";
 
 /** One odd order never hides the others; one without an id could not be followed. */
@@ -54,5 +55,9 @@ function readShipping(shipping: Record<string, unknown>): ShippingData {
 
 function readPosition(value: unknown): Position {
   const { latitude, longitude } = recordOf(value);
-  return { latitude: numberOf(latitude) ?? 0, longitude: numberOf(longitude) ?? 0 };
+  return { latitude: parseCoordinate(latitude), longitude: parseCoordinate(longitude) };
+}
+
+function parseCoordinate(value: unknown, fallback = DEFAULT_VALUES.LATITUDE): number {
+  return numberOf(value) || fallback;
 }

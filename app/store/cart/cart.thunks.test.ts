@@ -116,18 +116,29 @@ test("only a sub-cart that opens has the containers asked for again; one without
   expect(app.state().returnables.hasUserConfirmed).toBe(false);
 });
 
-test("emptying one part leaves the others, and the tab locked until the way back", async () => {
-  const app = await enterShop();
-  const parentCart = { items: [{ id: electro.id }] };
-  await app.dispatch(app.syncCartContextToParent());
-  await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
-  await app.dispatch(app.deleteItemsFromCart());
-  expect(app.state().cart).toMatchObject({ isEmptyingCart: true, parentCart });
+test.each([{ answerLost: false }, { answerLost: true }])(
+  "emptying one part leaves the others, and the tab locked until the way back: %j",
+  async (fault) => {
+    const app = await enterShop();
+    const parentCart = { items: [{ id: electro.id }] };
+    await app.dispatch(app.syncCartContextToParent());
+    await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
+    next({ match: "DELETE /carts/items", times: 1, ...fault });
+    await app.dispatch(app.deleteItemsFromCart());
+    expect(app.state().cart).toMatchObject({ isEmptyingCart: true, parentCart, error: null });
 
-  await app.dispatch(app.syncCartContextToParent());
-  const activeCartContext = "parent";
-  expect(app.state().cart).toMatchObject({ isEmptyingCart: false, activeCartContext, parentCart });
-});
+    next({ match: "GET /carts/parent", times: 1, status: 500 });
+    await app.dispatch(app.syncCartContextToParent());
+    expect(app.state().cart.isEmptyingCart).toBe(false);
+    await app.dispatch(app.syncCartContextToParent());
+    const activeCartContext = "parent";
+    expect(app.state().cart).toMatchObject({
+      isEmptyingCart: false,
+      activeCartContext,
+      parentCart,
+    });
+  },
+);
 
 test("emptying a part that another phone has paid meanwhile leaves the others", async () => {
   const app = await enterShop();

@@ -84,7 +84,7 @@ async function shop(seed: number, network: Network) {
   function fateOf(sku?: string): Fate {
     if (isMended || (sku && !FLAKY.includes(sku)) || (!sku && network === "good")) return "ok";
     const mayHang = !sku || (network === "dead" && random(4) === 0);
-    return pick(mayHang ? [...FATES, "never", "mute"] : FATES);
+    return pick(mayHang ? [...FATES, "never", "mute"] : [...FATES, "broken"]);
   }
   const shop = new PlayedShop(START, fateOf, () => pick([5, 200, 700, 2000]));
   dispatch(syncCartContextToParent());
@@ -129,7 +129,7 @@ async function shop(seed: number, network: Network) {
       openPage(page);
       await wait(pick([0, 300, 5000]));
     }
-    if (other === 3) dispatch(applyCouponToCart("AHORRO10"));
+    if (other === 3) dispatch(applyCouponToCart(`CODE ${random(1000)}`));
     if (other === 6 && page && getState().cart.selectedSubCart?.id === page) {
       takeOut(page);
       for (const sku of OTHERS) willed.add(`${sku} 0`);
@@ -182,6 +182,8 @@ async function shop(seed: number, network: Network) {
   isMended = true;
   await wait(600_000);
   expect(getState().cart.pendingEdits, `pending, seed ${seed}`).toEqual([]);
+  const { coupon } = getState().cart.knownCart?.marketingData ?? {};
+  expect(coupon, `coupon, seed ${seed}`).toBe(shop.coupon);
   // The last look, for what the other phone has done since.
   if (page) openPage(page);
   await wait(60_000);

@@ -1,6 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { getProductQuantityFromCart } from "@/services/cart/cartUtils";
-import { fetchSubCarts, syncCartContextToParent } from "@/store/cart/cart.thunks";
+import {
+  deleteItemsFromCart,
+  fetchSubCartByGroupId,
+  fetchSubCarts,
+  syncCartContextToParent,
+} from "@/store/cart/cart.thunks";
+import { applyCouponToCart } from "@/store/cart/checkoutData.thunks";
 import { selectParentCart } from "@/store/cart/selectors";
 import { useCartOperations as operationsOf } from "@/store/cart/useCartOperations";
 import { sessionEnded } from "@/store/sessionEnded";
@@ -92,6 +98,12 @@ const CASES: Record<string, Case> = {
     calls: ["add food c 1", "read"],
     ends: { "food a": 2, "food b": 1, "food c": 1 },
   },
+  "nor is one that the shop has done before it broke down": {
+    fates: ["broken"],
+    play: () => add("food c"),
+    calls: ["add food c 1", "read"],
+    ends: { "food a": 2, "food b": 1, "food c": 1 },
+  },
   "nor does a second press double it when the cart could not be read": {
     fates: ["cut", "lost"],
     play: async () => {
@@ -130,6 +142,18 @@ const CASES: Record<string, Case> = {
     ends: { "food b": 1 },
     saysFailed: true,
   },
+  "a part that is slow to be emptied takes no other with it": {
+    fates: ["ok", "ok", "late"],
+    play: async (shop) => {
+      shop.setFromOutside("electro c", 1);
+      dispatch(fetchSubCartByGroupId("cart-food"));
+      await wait(1000);
+      dispatch(deleteItemsFromCart());
+      dispatch(syncCartContextToParent());
+    },
+    calls: ["cart-food", "read", "empty", "parent"],
+    ends: { "electro c": 1 },
+  },
   "a yes that has hit another line is told": {
     play: (shop) => {
       shop.setFromOutside("food c", 1);
@@ -152,6 +176,25 @@ test.each(Object.entries(CASES))("%s", async (_, { fates = [], play, calls, ends
   expect(shop.held()).toEqual(ends);
   expect(shown()).toEqual(ends);
   expect(getState().cart.showErrorToast).toBe(saysFailed ?? false);
+});
+
+test("a slow coupon is not taken away by an answer from before it", async () => {
+  const fates: Fate[] = ["ok", "late"];
+  const delays = [1000, 3000];
+  const shop = new PlayedShop(
+    { "food a": 2 },
+    () => fates.shift() ?? "ok",
+    () => delays.shift() ?? 1000,
+  );
+  dispatch(syncCartContextToParent());
+  await wait(1000);
+  dispatch(applyCouponToCart("AHORRO10"));
+  await wait(7500);
+  set("food a", 3);
+  set("food a", 2);
+  await vi.runAllTimersAsync();
+  expect(shop.coupon).toBe("AHORRO10");
+  expect(getState().cart.knownCart?.marketingData?.coupon).toBe("AHORRO10");
 });
 
 test("the first add shows before any cart is known, and leaves nothing when refused", async () => {

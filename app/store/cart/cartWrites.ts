@@ -3,7 +3,7 @@ import { cartOperationsQueue } from "@/services/cart/cartOperationsQueue";
 import { countUnits, findLine, lineQuantity } from "@/services/cart/cartUtils";
 import type { CartItem, OrderForm } from "@/services/cart/types";
 import { mayHaveHappened } from "@/services/http/problems";
-import { logEdit } from "@/store/cart/logEdit";
+import { logEdit, WRITE_FAILURES } from "@/store/cart/logEdit";
 import {
   type Change,
   cartDoubted,
@@ -27,11 +27,12 @@ import { sessionNumber } from "@/utils/sessionNumber";
 // - A press shows at once, as a pending edit that is laid over the shop's last answer. Edits are
 //   written one after another, and a position is used only from a cart that the shop has just told.
 // - Any other call on the cart goes through `afterCartWrites` if it moves lines or opens another
-//   cart, and else through `besideCartWrites`. Edits wait for the first kind, but never for long.
+//   cart, and else through `besideCartWrites`. Edits wait for the first kind, but not for long: only
+//   a call that removes whatever is open must have ended before another cart is opened.
 // - What the shop tells is put into the store here and nowhere else, as `knownCart`. An answer that
 //   another call has crossed may be the older one, and after a lost answer nobody knows what has
 //   happened: then the cart is read again. While that fails too, `knownCart` is null and the shop
-//   is asked at growing intervals. An edit without any answer is cancelled, and its answer is lost.
+//   is asked at growing intervals. A write that stays unanswered is given up like a lost one.
 
 const DEBOUNCE_MS = 500;
 /** For so long after an answer its positions are used. */
@@ -75,16 +76,19 @@ type CartAnswer = { kind: string; data?: OrderForm | null };
 
 /**
  * For a call that moves lines or opens another cart: makes it after every edit so far. Null when
- * its user has logged out meanwhile.
+ * its user has logged out meanwhile. One that `mustEnd` keeps all others waiting until it has.
  */
-export function afterCartWrites<Answer extends CartAnswer>(call: () => Promise<Answer>) {
+export function afterCartWrites<Answer extends CartAnswer>(
+  call: () => Promise<Answer>,
+  mustEnd = false,
+) {
   const session = sessionNumber();
   cartState().pendingEdits.forEach(enqueueWrite);
   return new Promise<Answer | null>((resolve) => {
-    cartOperationsQueue.enqueue(() => {
+    cartOperationsQueue.enqueue(async () => {
       const answer = session === sessionNumber() ? besideCartWrites(call) : null;
       resolve(answer);
-      return inTime(answer);
+      await (mustEnd ? answer : inTime(answer));
     });
   });
 }
@@ -98,14 +102,16 @@ export async function besideCartWrites<Answer extends CartAnswer>(call: () => Pr
   if (session !== sessionNumber()) return null;
   const isRefused = answer.kind !== "ok" && !mayHaveHappened(answer);
   if (isRefused && cartState().knownCart) return answer;
-  if (answer.data && lastChange === change) keep(answer.data);
-  else {
-    // A call that began after this one is crossed by it as well.
-    lastChange = { toldAt: 0 };
-    await readCart();
-  }
+  const isNewest = lastChange === change;
+  // Whatever began meanwhile, be it only a read, is crossed by this call as well.
+  lastChange = { toldAt: 0 };
+  if (answer.data && isNewest) keep(answer.data);
+  else await readCart();
   return answer;
 }
+
+/** For writes, which are given up in the end: the cart is then read to see what they have done. */
+export const writingApi = () => new CartApi(PATIENCE_MS.edit);
 
 /** Waits for an answer, but not for ever; the call itself goes on. */
 export const inTime = <Answer>(answer: Answer, limit = PATIENCE_MS.call) =>
@@ -142,7 +148,12 @@ async function readCart(isWhole = holdsNone(), retryMs = RETRY_MS.first) {
 }
 
 function enqueueWrite(edit: PendingEdit) {
-  cartOperationsQueue.enqueue(() => write(edit)).catch(() => settle(edit, true));
+  cartOperationsQueue
+    .enqueue(() => write(edit))
+    .catch((error) => {
+      console.error(WRITE_FAILURES[edit.kind][0], error);
+      settle(edit, true);
+    });
 }
 
 function settle({ sequence }: PendingEdit, failed: boolean, hasSplit = false) {
@@ -162,14 +173,16 @@ async function write(edit: PendingEdit): Promise<void> {
   const isDone = line ? quantity > 0 && quantity === lineQuantity(line) : kind === "removal";
   if (isDone) return settle(edit, false);
 
-  await besideCartWrites(() => send(edit, quantity, cart, line));
+  const outcome = await besideCartWrites(() => send(edit, quantity, cart, line));
+  // Another phone may have moved the refused line, and a shop that broke down may have done it.
+  if (isPending(edit) && cartState().knownCart && !isFresh()) await readCart();
   if (!isPending(edit)) return;
   const { knownCart: answer, parentCart: whole } = cartState();
   const unitsIn = (form: OrderForm) => countUnits(productId, itemId, form);
+  if (!answer) console.error(WRITE_FAILURES[kind][1], outcome?.kind);
   // The shop may say yes and have changed another line, which has taken that position.
   if (!answer || unitsIn(answer) === unitsIn(cart) || (!lineNow() && kind !== "removal")) {
-    settle(edit, true);
-    return answer && !isFresh() ? readCart() : undefined;
+    return settle(edit, true);
   }
   settle(edit, false, kind === "add" && whole?.hasSplitCarts && !parentCart?.hasSplitCarts);
   logEdit(edit, line, answer);
@@ -194,16 +207,13 @@ async function bringCart({ kind, productId, itemId }: PendingEdit) {
 }
 
 function send(edit: PendingEdit, quantity: number, cart: OrderForm, line: CartItem | undefined) {
-  const api = new CartApi();
-  // Given up, it is one more lost answer: the cart is read to see what has come of it.
-  const silence = new AbortController();
-  setTimeout(() => silence.abort(), PATIENCE_MS.edit);
+  const api = writingApi();
   if (line) {
     const index = cart.items.indexOf(line);
-    return api.updateItemsToCart([{ index, quantity, seller: line.seller }], silence.signal);
+    return api.updateItemsToCart([{ index, quantity, seller: line.seller }]);
   }
   const seller = edit.kind === "add" ? edit.productInfo?.seller : undefined;
   const channel = cart.salesChannel ?? cartState().salesChannel;
   const id = edit.itemId || edit.productId;
-  return api.addItemsToCart(id, quantity, seller, channel, silence.signal);
+  return api.addItemsToCart(id, quantity, seller, channel);
 }

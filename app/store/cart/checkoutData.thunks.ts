@@ -1,5 +1,4 @@
 import type { UnknownAction } from "@reduxjs/toolkit";
-import { CartApi } from "@/services/cart/CartApi";
 import { PromotionApi } from "@/services/cart/PromotionApi";
 import type { Answer } from "@/services/cart/parse";
 import type {
@@ -12,7 +11,7 @@ import { DeliverySlotApi } from "@/services/checkout/DeliverySlotApi";
 import type { Recipient } from "@/services/customer/types";
 import * as employee from "@/store/benefits/employeeDiscount";
 import * as cart from "@/store/cart/cart";
-import { besideCartWrites } from "@/store/cart/cartWrites";
+import { besideCartWrites, writingApi } from "@/store/cart/cartWrites";
 import type { AppThunk } from "@/store/store";
 import { translate } from "@/texts/translate";
 import { sessionNumber } from "@/utils/sessionNumber";
@@ -59,14 +58,14 @@ function writeCoupon(call: Write["call"], error: string) {
 }
 
 export const applyCouponToCart = (code: string) =>
-  writeCoupon(() => new CartApi().applyCouponToCart(code), "Error applying coupon");
+  writeCoupon(() => writingApi().applyCouponToCart(code), "Error applying coupon");
 
 export const deleteCouponFromCart = (code: string) =>
-  writeCoupon(() => new CartApi().deleteCouponFromCart(code), "Error deleting coupon");
+  writeCoupon(() => writingApi().deleteCouponFromCart(code), "Error deleting coupon");
 
 export const setReplacementPreference = (preference: ReplacementPreference) =>
   succeeds({
-    call: () => new CartApi().setReplacementPreference(preference),
+    call: () => writingApi().setReplacementPreference(preference),
     setLoading: cart.setReplacementPreferenceLoading,
     setError: cart.setReplacementPreferenceError,
     error: "Error setting replacement preference",
@@ -74,7 +73,7 @@ export const setReplacementPreference = (preference: ReplacementPreference) =>
 
 export const addInvoiceAddressData = (address: CartAddress) =>
   succeeds({
-    call: () => new CartApi().addInvoiceAddress(address),
+    call: () => writingApi().addInvoiceAddress(address),
     setLoading: cart.setInvoiceAddressLoading,
     setError: cart.setInvoiceAddressError,
     error: "Error adding invoice address data",
@@ -83,7 +82,7 @@ export const addInvoiceAddressData = (address: CartAddress) =>
 
 export const addClientProfileData = (profile: NonNullable<OrderForm["clientProfile"]>) =>
   succeeds({
-    call: () => new CartApi().addClientProfileData(profile),
+    call: () => writingApi().addClientProfileData(profile),
     setLoading: cart.setClientProfileLoading,
     setError: cart.setClientProfileError,
     error: "Error adding client profile data",
@@ -100,7 +99,7 @@ export const sendDeliverySlot = (slot: DeliveryWindow) =>
 
 export const updateAuthorizedRecipient = (recipient: Recipient) =>
   write({
-    call: () => new CartApi().updateAuthorizedRecipient(recipient),
+    call: () => writingApi().updateAuthorizedRecipient(recipient),
     setLoading: cart.setAuthorizedRecipientLoading,
     setError: cart.setAuthorizedRecipientError,
     error: translate("checkout.endPointError.updateAuthorizedRecipient"),

@@ -115,6 +115,8 @@ export function followThunks(builder: Builder) {
     })
     .addCase(syncCartContextToParent.rejected, (state) => {
       state.cartContextSyncing = false;
+      // The tab must not stay locked until the next way back, which may never be taken.
+      state.isEmptyingCart = false;
     })
     .addCase(reorderLastPurchase.pending, (state) => {
       state.reorderLastPurchaseLoading = true;

@@ -3,6 +3,16 @@ import type { CartItem, OrderForm } from "@/services/cart/types";
 import type { PendingEdit } from "@/store/cart/pendingEdits";
 import { Currency, logAddToCart, logRemoveFromCart } from "@/utils/ecommerceEvents";
 
+/** What the console says when a write throws, and when nobody can tell what came of it. */
+export const WRITE_FAILURES = {
+  add: ["Error in addToCart queue:", "Error syncing cart after failed add:"],
+  quantity: [
+    "Error in updateQuantity queue:",
+    "[updateQuantityAPI] Error syncing cart after failed update:",
+  ],
+  removal: ["Error in removeFromCart queue:", "Error syncing cart after failed remove:"],
+};
+
 /** Tells analytics of a line that has come or gone; `before` is the line that the edit found. */
 export function logEdit(edit: PendingEdit, before: CartItem | undefined, answer: OrderForm) {
   if (edit.kind === "add" && edit.productInfo && !before) {

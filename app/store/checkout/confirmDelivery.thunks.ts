@@ -12,12 +12,16 @@ import type { AppThunk } from "@/store/store";
 import { Currency, logAddShippingInfo } from "@/utils/ecommerceEvents";
 
 export type DeliveryFailure =
-  "receiver" | "cartGone" | "placeChanged" | "windowGone" | "window" | "noDelivery";
+  "receiver" | "cartGone" | "placeChanged" | "cartChanged" | "windowGone" | "window" | "noDelivery";
 
-/** Writes receiver and time into the cart, which can then be paid, or tells what stopped it. */
+/**
+ * Writes receiver and time into the cart, which can then be paid, or tells what stopped it. Once
+ * its screen `isLeft` it writes nothing more: the shop may have another cart open by then.
+ */
 export function confirmDelivery(
   shown: OrderForm,
   { document, firstName, lastName, phone }: Recipient,
+  isLeft: () => boolean,
 ): AppThunk<Promise<DeliveryFailure | null>> {
   return async (dispatch, getState) => {
     // By the time that the payment page opens, no warning over it is out of date.
@@ -26,10 +30,11 @@ export function confirmDelivery(
       dispatch(updateAuthorizedRecipient({ document, firstName, lastName, phone }));
     let received = await writeReceiver();
     // The shop writes to the cart that is open there, and would charge it. A payment closes one.
-    if (received.success && received.data.id !== shown.id) {
+    if (received.success && received.data.id !== shown.id && !isLeft()) {
       await dispatch(fetchSubCartByGroupId(shown.id));
       received = await writeReceiver();
     }
+    if (isLeft()) return null;
     if (!received.success || received.data.id !== shown.id) return "receiver";
 
     // The answer is the cart as it is now, which may have been paid while this screen stood open.
@@ -40,18 +45,23 @@ export function confirmDelivery(
 
     const schedule = scheduleOf(cart, getState().cart.selectedDeliverySlot);
     if (schedule.isChoiceMissing) return "windowGone";
+    if (priceOfGoods(cart) !== priceOfGoods(shown)) return "cartChanged";
     if (!schedule.canBeOrdered) return "noDelivery";
     if (schedule.window) {
       const timed = await dispatch(sendDeliverySlot(schedule.window));
-      if (!timed.success) return "window";
+      if (!timed.success || timed.data.id !== shown.id) return "window";
       cart = timed.data;
       dispatch(setSelectedSubCart(cart));
+      if (placeKey(cart) !== placeKey(shown)) return "placeChanged";
     }
 
     logShipping(cart, schedule.window);
     return null;
   };
 }
+
+/** Without the delivery, whose price goes by the time that is chosen. */
+const priceOfGoods = ({ totals }: OrderForm) => (totals.total - totals.shipping).toFixed(2);
 
 function logShipping(cart: OrderForm, window: DeliveryWindow | undefined) {
   const isShipped = cart.regionCustomData?.selectedDeliveryChannel === DELIVERY_CHANNELS.DELIVERY;

@@ -1,10 +1,7 @@
 import { customerApi } from "@/services/customer/CustomerApi";
-import type { Recipient } from "@/services/customer/types";
+import type { AuthorizedRecipient, Recipient } from "@/services/customer/types";
 import { mayHaveHappened } from "@/services/http/problems";
-import { recordOf, recordsOf, textOf } from "@/services/http/read";
-import { readLogin } from "@/services/session/readLogin";
 import {
-  type AuthorizedRecipient,
   addAuthorizedRecipient,
   setAuthorizedRecipients,
   setAuthorizedRecipientsError,
@@ -24,25 +21,13 @@ export const getCustomerByJWT = () =>
   untilLogout(async (send) => {
     send(setLoadingCustomerData(true));
     const answer = await customerApi.getCustomerByJWT();
-    const record = answer.kind === "ok" ? readLogin(answer.data) : null;
-    send(record ? setCustomerData(record) : setErrorCustomerData(true));
+    send(answer.kind === "ok" ? setCustomerData(answer.data) : setErrorCustomerData(true));
   });
 
 /** The shop's list shows a new person only after a moment. */
 export const LIST_DELAY_MS = 1500;
 
 type Outcome<Data> = { success: true; data: Data } | { success: false; error: string };
-
-function readRecipient(entry: unknown): AuthorizedRecipient {
-  const { id, document, firstName, lastName, phone } = recordOf(entry);
-  return {
-    id: textOf(id),
-    document: textOf(document),
-    firstName: textOf(firstName),
-    lastName: textOf(lastName),
-    phone: textOf(phone),
-  };
-}
 
 async function readList(send: Send): Promise<Outcome<AuthorizedRecipient[]>> {
   const answer = await customerApi.getAuthorizedRecipients();
@@ -51,9 +36,9 @@ async function readList(send: Send): Promise<Outcome<AuthorizedRecipient[]>> {
     send(setAuthorizedRecipientsError(error));
     return { success: false, error };
   }
-  const data = recordsOf(answer.data.recipients).map(readRecipient);
-  send(setAuthorizedRecipients(data));
-  return { success: true, data };
+  const { recipients } = answer.data;
+  send(setAuthorizedRecipients(recipients));
+  return { success: true, data: recipients };
 }
 
 export const getAuthorizedRecipients = () =>
@@ -79,9 +64,8 @@ async function saveOnce(send: Send, recipient: Recipient, isListKnown: boolean) 
   if (listed !== null) return listed;
   const answer = await customerApi.createAuthorizedRecipient(recipient);
   if (answer.kind === "ok") {
-    const created = readRecipient(answer.data);
-    send(addAuthorizedRecipient(created));
-    return created;
+    send(addAuthorizedRecipient(answer.data));
+    return answer.data;
   }
   if (!mayHaveHappened(answer)) return null;
   await pause(LIST_DELAY_MS);

@@ -1,9 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
-import type { Recipient } from "@/services/customer/types";
+import type { AuthorizedRecipient } from "@/services/customer/types";
 import type { EcommerceLogin } from "@/services/session/types";
 import { setterFor } from "@/store/setterFor";
-
-export type AuthorizedRecipient = Recipient & { id: string };
 
 type CustomerState = {
   customerProfile: EcommerceLogin["customerProfile"] | null;

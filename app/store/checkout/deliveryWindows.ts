@@ -18,6 +18,14 @@ const DAYS = [
   "saturday",
 ] as const;
 
+const TEXTS = {
+  /** From Sunday on. */
+  dayNames: DAYS.map((day) => translate(`date.daysShort.${day}`)),
+  monthNames: MONTH_KEYS.map((month) => translate(`date.months.${month}`)),
+  todayText: translate("common.today"),
+  freeText: translate("common.free"),
+};
+
 export type DateEntry = { id: string; dayNumber: string; dayOfWeek: string; month: string };
 export type TimeSlot = { id: string; timeRange: string; price: string; window: DeliveryWindow };
 
@@ -27,33 +35,39 @@ export function dateIdOf({ startDate }: DeliveryWindow): string {
 }
 
 /** The dates in their order, and under each date's id its windows as they were given. */
-export function transformDeliveryWindows(windows: DeliveryWindow[]) {
+export function transformDeliveryWindows(windows: DeliveryWindow[], texts = TEXTS) {
   const ids = [...new Set(windows.map(dateIdOf))].filter(Boolean).sort();
-  const slotsOf = (id: string) => windows.filter((one) => dateIdOf(one) === id).map(timeSlotOf);
+  const slotsOf = (id: string) =>
+    windows
+      .filter((one) => dateIdOf(one) === id)
+      .map((one, position) => timeSlotOf(one, position, texts));
   const timeSlots: Record<string, TimeSlot[]> = Object.fromEntries(
     ids.map((id) => [id, slotsOf(id)]),
   );
-  return { dates: ids.map(dateEntryOf), timeSlots };
+  return { dates: ids.map((id) => dateEntryOf(id, texts)), timeSlots };
 }
 
-function dateEntryOf(id: string): DateEntry {
+function dateEntryOf(id: string, { dayNames, monthNames, todayText }: typeof TEXTS): DateEntry {
   const date = new Date(id);
   const isToday = id === formatDate(new Date().toJSON(), "yyyy-MM-dd");
-  const day = DAYS[date.getUTCDay()] ?? "sunday";
   return {
     id,
     dayNumber: String(date.getUTCDate()),
-    dayOfWeek: translate(isToday ? "common.today" : `date.daysShort.${day}`),
-    month: translate(`date.months.${MONTH_KEYS[date.getUTCMonth()] ?? "january"}`),
+    dayOfWeek: isToday ? todayText : (dayNames[date.getUTCDay()] ?? ""),
+    month: monthNames[date.getUTCMonth()] ?? "",
   };
 }
 
-function timeSlotOf(window: DeliveryWindow, position: number): TimeSlot {
+function timeSlotOf(
+  window: DeliveryWindow,
+  position: number,
+  { freeText }: typeof TEXTS,
+): TimeSlot {
   const { startDate, endDate, price } = window;
   return {
     id: `${dateIdOf(window)}-${position}`,
     timeRange: `${formatDeliveryTime(startDate)} - ${formatDeliveryTime(endDate)}`,
-    price: price ? formatCurrencyCart(price) : translate("common.free"),
+    price: price ? formatCurrencyCart(price) : freeText,
     window,
   };
 }

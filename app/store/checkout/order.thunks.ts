@@ -31,11 +31,13 @@ export const getPaymentSuccessOrder = (orderId: string, useSample = false, fromT
     const answer = await (fromTracking
       ? withoutSubCarts(orderId)
       : new OrderApi().getPaymentSuccessOrder(orderId, useSample));
-    const what = fromTracking ? "order" : "payment success order";
+    const error = fromTracking
+      ? "Error fetching order data"
+      : "Error fetching payment success order data";
     send(
       answer.kind === "ok"
         ? setPaymentSuccessOrderData(answer.data)
-        : setErrorPaymentSuccessOrder(`Error fetching ${what} data`),
+        : setErrorPaymentSuccessOrder(error),
     );
     send(setLoadingPaymentSuccessOrder(false));
     return answer.kind === "ok" ? { success: true, data: answer.data } : { success: false };

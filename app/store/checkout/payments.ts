@@ -16,6 +16,8 @@ export type Payment = {
   cartId: string;
   /** As the payment pages call the order; empty until they do. */
   orderId: string;
+  /** Where its order goes, as the shopper has last seen it. */
+  place: string;
   /** A wallet or a browser has taken it over, and may report by a link. */
   isOutside: boolean;
   changedAt: number;
@@ -85,19 +87,20 @@ export function withNews(payments: Payment[], news: PaymentNews, now: number): P
       each !== known &&
       (!(isRunning(each) || isInDoubt(each)) || now - each.changedAt < UNSETTLED_MS),
   );
-  const unknown = { cartId: "", orderId: "", isOutside: false };
+  const unknown = { cartId: "", orderId: "", place: "", isOutside: false };
   return [...others, { ...unknown, ...known, ...news, changedAt: now }].slice(-MOST_KEPT);
 }
 
 /** What was stored. An earlier version kept a single doubt there, which names no sub-cart. */
 export function readPayments(stored: unknown): Payment[] {
-  return recordsOf(stored).flatMap(({ state, cartId, orderId, isOutside, changedAt }) => {
+  return recordsOf(stored).flatMap(({ state, cartId, orderId, place, isOutside, changedAt }) => {
     const known = STATES.find((each) => each === state);
     if (!known) return [];
     return {
       state: known,
       cartId: textOf(cartId),
       orderId: textOf(orderId),
+      place: textOf(place),
       isOutside: isOutside === true,
       changedAt: numberOf(changedAt) ?? 0,
     };

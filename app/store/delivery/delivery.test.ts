@@ -7,7 +7,7 @@ import type {
 } from "@/services/delivery/types";
 import { samples } from "../../../sandbox/catalog/samples";
 import { setClock } from "../../../sandbox/clock";
-import { calls, type Mishap, next } from "../../../sandbox/control";
+import { calls, hold, type Mishap, next } from "../../../sandbox/control";
 import { fillAddressBook } from "../../../sandbox/logistics/addressBook";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
@@ -239,7 +239,7 @@ test("calls that end after a logout leave nothing behind", async () => {
   const app = await start();
   const { address, pickupPoints, logistics, deliveryOptions } = app.state();
   const paths = ["GET /addresses", "GET /pickup/", "POST /delivery/", "POST /available"];
-  for (const match of paths) next({ match, times: 1, delayMs: 700 });
+  const answers = paths.map((match) => hold(match));
   const before = calls().length;
   const running = Promise.allSettled([
     app.run(app.getUserAddresses("RESIDENTIAL")),
@@ -249,6 +249,7 @@ test("calls that end after a logout leave nothing behind", async () => {
   ]);
   await vi.waitFor(() => expect(calls().length).toBeGreaterThanOrEqual(before + 4), 10_000);
   await app.run(app.logOut());
+  await Promise.all(answers.map((answer) => answer()));
   await running;
   expect(app.state()).toMatchObject({ address, pickupPoints, logistics, deliveryOptions });
   expect(app.state().cart.selectedSubCart).toBeNull();

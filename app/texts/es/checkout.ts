@@ -73,6 +73,7 @@ export const checkout = {
     "No pudimos reservar ese horario. Probá de nuevo o elegí otro.",
   "checkout.delivery.failed.placeChanged":
     "El lugar de entrega cambió. Revisalo antes de continuar.",
+  "checkout.delivery.failed.cartChanged": "Tu carrito cambió. Revisá el total.",
   "checkout.delivery.failed.windowGone": "Ese horario ya no está disponible. Elegí otro.",
   "checkout.delivery.failed.noDelivery":
     "No hay entregas para este pedido. Cambiá el tipo de entrega.",

@@ -70,28 +70,26 @@ export function PurchaseCancelBottomSheet({ visible, onClose, orderId }: Props) 
     >
       <View style={styles.content}>
         {step === "Description" && (
-          <>
-            <Text tx={`${CANCEL}.initialStep.description`} style={styles.message} />
-            <Text tx={`${CANCEL}.initialStep.disclaimer`} style={styles.disclaimer} />
-          </>
+          <TextParagraph
+            message={`${CANCEL}.initialStep.description`}
+            disclaimer={`${CANCEL}.initialStep.disclaimer`}
+          />
         )}
-        {step === "Form" && <Reasons chosen={reason} onChoose={setReason} disabled={isSending} />}
+        {step === "Form" && <Form chosen={reason} onChoose={setReason} disabled={isSending} />}
         {step === "ResultSuccess" && (
           <Result
             title={OUTCOMES[step]}
-            description={`${CANCEL}.successResult.description`}
+            message={`${CANCEL}.successResult.description`}
             picture={require("@/assets/images/ResultSuccess.svg")}
           />
         )}
         {(step === "ResultError" || step === "ResultUnconfirmed") && (
-          <>
-            <Result
-              title={OUTCOMES[step]}
-              description={`${CANCEL}.errorResult.description`}
-              picture={require("@/assets/images/ResultError.svg")}
-            />
-            <Text tx={`${CANCEL}.errorResult.disclaimer`} style={styles.disclaimer} />
-          </>
+          <Result
+            title={OUTCOMES[step]}
+            message={`${CANCEL}.errorResult.description`}
+            disclaimer={`${CANCEL}.errorResult.disclaimer`}
+            picture={require("@/assets/images/ResultError.svg")}
+          />
         )}
         {isSending && <LoadingOverlay />}
       </View>
@@ -99,9 +97,20 @@ export function PurchaseCancelBottomSheet({ visible, onClose, orderId }: Props) 
   );
 }
 
-type ReasonsProps = { chosen?: string; onChoose: (reason: string) => void; disabled: boolean };
+type ParagraphProps = { message: TextKey; disclaimer?: TextKey };
 
-function Reasons({ chosen, onChoose, disabled }: ReasonsProps) {
+function TextParagraph({ message, disclaimer }: ParagraphProps) {
+  return (
+    <>
+      <Text tx={message} style={styles.message} />
+      {disclaimer && <Text tx={disclaimer} style={styles.disclaimer} />}
+    </>
+  );
+}
+
+type FormProps = { chosen?: string; onChoose: (reason: string) => void; disabled: boolean };
+
+function Form({ chosen, onChoose, disabled }: FormProps) {
   return REASONS.map((number) => {
     const reason = translate(`${CANCEL}.formStep.option${number}`);
     return (
@@ -119,14 +128,14 @@ function Reasons({ chosen, onChoose, disabled }: ReasonsProps) {
   });
 }
 
-type ResultProps = { title: TextKey; description: TextKey; picture: number };
+type ResultProps = ParagraphProps & { title: TextKey; picture: number };
 
-function Result({ title, description, picture }: ResultProps) {
+function Result({ title, picture, ...paragraph }: ResultProps) {
   return (
     <>
       <Image source={picture} contentFit="contain" style={styles.picture} />
       <SpokenText role="heading" tx={title} style={styles.title} />
-      <Text tx={description} style={styles.message} />
+      <TextParagraph {...paragraph} />
     </>
   );
 }

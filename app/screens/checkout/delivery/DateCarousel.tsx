@@ -12,33 +12,39 @@ export function DateCarousel({ dates, selectedDateId, onDateSelect }: Props) {
   return (
     <ScrollView
       horizontal
+      role="radiogroup"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.cards}
     >
-      {dates.map(({ id, dayNumber, dayOfWeek, month }) => {
-        const isSelected = id === selectedDateId;
-        const color = isSelected ? colors.palette.darkGrey200 : colors.palette.grey700;
-        return (
-          <CardFrame
-            key={id}
-            selected={isSelected}
-            onPress={() => onDateSelect(id)}
-            style={styles.card}
-          >
-            <Text text={dayNumber} style={typography.styles.h3Bold("", color)} />
-            <Text text={dayOfWeek} style={typography.styles.bodyS("", color)} />
-            <Text
-              text={month}
-              adjustsFontSizeToFit
-              minimumFontScale={0.7}
-              numberOfLines={1}
-              style={typography.styles.bodyXs("", color)}
-            />
-          </CardFrame>
-        );
-      })}
+      {dates.map(({ id, ...date }) => (
+        <DateCard
+          key={id}
+          {...date}
+          isSelected={id === selectedDateId}
+          onSelect={() => onDateSelect(id)}
+        />
+      ))}
     </ScrollView>
+  );
+}
+
+type CardProps = Omit<DateEntry, "id"> & { isSelected: boolean; onSelect: () => void };
+
+function DateCard({ dayNumber, dayOfWeek, month, isSelected, onSelect }: CardProps) {
+  const color = isSelected ? colors.palette.darkGrey200 : colors.palette.grey700;
+  return (
+    <CardFrame selected={isSelected} onPress={onSelect} style={styles.card}>
+      <Text text={dayNumber} style={typography.styles.h3Bold("", color)} />
+      <Text text={dayOfWeek} style={typography.styles.bodyS("", color)} />
+      <Text
+        text={month}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+        numberOfLines={1}
+        style={typography.styles.bodyXs("", color)}
+      />
+    </CardFrame>
   );
 }
 

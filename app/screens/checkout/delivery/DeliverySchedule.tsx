@@ -64,7 +64,20 @@ function DatesAndTimes({ schedule: { dates, timeSlots, chosen }, onDateChosen }:
       <Text tx={`${KEY}.dateSubtitle`} style={shared.detail} />
       <DateCarousel dates={dates} selectedDateId={dateId} onDateSelect={onDateSelect} />
       {slots ? (
-        <Text tx={`${KEY}.timeSubtitle`} style={shared.detail} />
+        <>
+          <Text tx={`${KEY}.timeSubtitle`} style={shared.detail} />
+          <View role="radiogroup" style={shared.stack}>
+            {slots.map((slot) => (
+              <TimeSlotCard
+                key={slot.id}
+                time={slot.timeRange}
+                price={slot.price}
+                isSelected={slot.id === chosen?.id}
+                onSelect={() => onTimeSlotSelect(slot)}
+              />
+            ))}
+          </View>
+        </>
       ) : (
         <Image
           source={require("@/assets/images/DateDelivery.svg")}
@@ -72,15 +85,6 @@ function DatesAndTimes({ schedule: { dates, timeSlots, chosen }, onDateChosen }:
           style={styles.picture}
         />
       )}
-      {slots?.map((slot) => (
-        <TimeSlotCard
-          key={slot.id}
-          time={slot.timeRange}
-          price={slot.price}
-          isSelected={slot.id === chosen?.id}
-          onSelect={() => onTimeSlotSelect(slot)}
-        />
-      ))}
     </>
   );
 }

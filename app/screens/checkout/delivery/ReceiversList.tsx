@@ -5,7 +5,7 @@ import { Text } from "@/components/base/Text";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { RadioMark } from "@/components/kit/RadioMark";
 import { shared } from "@/screens/checkout/styles";
-import type { AuthorizedRecipient } from "@/store/checkout/customer";
+import type { AuthorizedRecipient } from "@/services/customer/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 

@@ -30,7 +30,6 @@ export function useDeliveryStep() {
   const isFocused = useIsFocused();
   const { isRunning, run } = useSingleRun();
   const [failure, setFailure] = useState<DeliveryFailure | null>(null);
-  const [isOpeningPage, setIsOpeningPage] = useState(false);
   const isLoading = useAppSelector(
     (state) => state.customer.authorizedRecipientsLoading || state.cart.invoiceAddressLoading,
   );
@@ -49,14 +48,13 @@ export function useDeliveryStep() {
   async function goOn() {
     if (!cart || !receivers.selected) return;
     setFailure(null);
-    const stop = await dispatch(confirmDelivery(cart, receivers.selected));
-    if (!navigation.isFocused()) return;
+    const isLeft = () => !navigation.isFocused();
+    const stop = await dispatch(confirmDelivery(cart, receivers.selected, isLeft));
+    if (isLeft()) return;
     if (stop === "cartGone") return showOrders();
     if (stop) return setFailure(stop);
-    setIsOpeningPage(true);
     await dispatch(getCheckoutPaymentLink(navigation.isFocused));
-    setIsOpeningPage(false);
-    if (navigation.isFocused()) navigation.navigate("Payment");
+    if (!isLeft()) navigation.navigate("Payment");
   }
 
   /** The shop's home has a card for each running order. */
@@ -82,7 +80,6 @@ export function useDeliveryStep() {
     failure,
     clearFailure: () => setFailure(null),
     isBusy: isRunning || isLoading,
-    isOpeningPage,
     onContinue: () => run(goOn),
   } as const;
 }
@@ -119,5 +116,6 @@ function useInvoiceAddress() {
     if (mustLoad) dispatch(getUserAddresses("INVOICE"));
   }, [mustLoad, dispatch]);
 
-  return written ?? ofCart ?? addresses[0];
+  // The cart tells what the order will have, also when the answer to a change was lost.
+  return ofCart ?? written ?? addresses[0];
 }

@@ -1,0 +1,9 @@
+/** What stands in for what an order lacks, and how much of the map shows around a place. */
+export const DEFAULT_VALUES = {
+  LATITUDE: 0,
+  LATITUDE_DELTA: 0.05,
+  LONGITUDE_DELTA: 0.05,
+  PICKUP_LATITUDE_DELTA: 0.1,
+  PICKUP_LONGITUDE_DELTA: 0.1,
+  EMPTY_STRING: "",
+};
