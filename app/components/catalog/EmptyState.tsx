@@ -17,6 +17,7 @@ type Props = {
   buttonKey?: TextKey;
   /** The way on; without one there is no button. */
   onResetFilters?: () => void;
+  showButton?: boolean;
 };
 
 /** Stands in place of products that are not there; by itself, of those that no filter lets through. */
@@ -25,13 +26,14 @@ export function EmptyState({
   descriptionKey = "plp.emptyList.description",
   buttonKey = "plp.emptyList.btn",
   onResetFilters,
+  showButton = true,
 }: Props) {
   return (
     <View style={styles.middle}>
       <Icon icon="deliveryError" size={horizontalScale(spacing.giantxl)} />
       <Text role="heading" tx={titleKey} style={styles.title} />
       <SpokenText tx={descriptionKey} style={styles.description} />
-      {onResetFilters && (
+      {showButton && onResetFilters && (
         <CustomButton
           type="outlined"
           title={translate(buttonKey)}

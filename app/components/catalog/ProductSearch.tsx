@@ -33,7 +33,7 @@ export function ProductSearch({ onInputFocus, onBackPress, hasBackButton, isHome
           weight={isHome ? "regular" : "light"}
           style={styles.placeholder}
         />
-        <Icon icon="search" size={spacing.large} color={blue100} />
+        <Icon icon="searchPLP" size={spacing.large} color={blue100} />
       </Pressable>
     </View>
   );

@@ -1,43 +1,33 @@
-import { useLayoutEffect, useState } from "react";
+import { useEffectEvent, useLayoutEffect } from "react";
 import { Nothing } from "@/components/kit/Nothing";
 import { CollapsibleWithImage } from "@/components/nvl/CollapsibleWithImage";
 import { BenefitFrame } from "@/screens/benefits/BenefitFrame";
-import { handlePressSubcategory } from "@/screens/benefits/favorite/handlePressSubcategory";
 import { SkeletonPlaceholderFavorite } from "@/screens/benefits/favorite/SkeletonPlaceholderFavorite";
+import { type Subcategories, useSubcategories } from "@/screens/benefits/favorite/useSubcategories";
 import { shared } from "@/screens/benefits/sharedStyles";
-import type { FavoriteId } from "@/services/benefits/types";
-import { getCategories } from "@/store/benefits/categories.thunks";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 export function AllCategories() {
-  const dispatch = useAppDispatch();
-  useLayoutEffect(() => void dispatch(getCategories()), [dispatch]);
+  const subcategories = useSubcategories();
+  const onOpen = useEffectEvent(subcategories.getAllCategories);
+  useLayoutEffect(() => onOpen(), []);
   return (
     <BenefitFrame leftIcon="back" styleChildren={shared.page}>
-      <SubcategoriesFeature />
+      <SubcategoriesFeature {...subcategories} />
     </BenefitFrame>
   );
 }
 
-function SubcategoriesFeature() {
-  const dispatch = useAppDispatch();
-  const { allCategoriesWithSubcategories, errorCategories, ...state } = useAppSelector(
-    ({ categories }) => categories,
-  );
-  const isLoadingCategories = state.isLoadingAllCategories || state.isLoadingAssets;
-  // Held here, because a refresh of the detail above draws the rows anew.
-  const [openCategoryIds, setOpenCategoryIds] = useState<FavoriteId[]>([]);
-
-  function handleCollapsibleToggle(id: FavoriteId) {
-    setOpenCategoryIds((ids) =>
-      ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id],
-    );
-  }
-
+function SubcategoriesFeature({
+  isLoadingCategories,
+  errorCategories,
+  allCategoriesWithSubcategories,
+  openCategoryIds,
+  ...choice
+}: Subcategories) {
   if (isLoadingCategories) {
     return [1, 2, 3, 4, 5].map((place) => <SkeletonPlaceholderFavorite key={place} />);
   }
-  if (errorCategories) return <Nothing preset="error" onRetry={() => dispatch(getCategories())} />;
+  if (errorCategories) return <Nothing preset="error" onRetry={choice.getAllCategories} />;
   return allCategoriesWithSubcategories
     .filter(({ backgroundUrl }) => backgroundUrl)
     .map((category) => (
@@ -50,8 +40,8 @@ function SubcategoriesFeature() {
         iconStart="plus"
         iconEnd="minus"
         defaultCollapsed={!openCategoryIds.includes(category.id)}
-        onToggle={() => handleCollapsibleToggle(category.id)}
-        onPressSubcategory={(subcategory) => handlePressSubcategory(subcategory, category)}
+        onToggle={() => choice.handleCollapsibleToggle(category.id)}
+        onPressSubcategory={(subcategory) => choice.handlePressSubcategory(subcategory, category)}
       />
     ));
 }

@@ -4,73 +4,53 @@ import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { Spinner } from "@/components/kit/Spinner";
 import { Skeleton } from "@/components/nvl/Skeleton";
-import { Constants } from "@/config/constants/Constants";
-import type { AppNavigation } from "@/navigation/params";
 import { EmployeeBadge } from "@/screens/benefits/employee/EmployeeBadge";
 import { EmployeeFrame, EmptyEmployeeFrame } from "@/screens/benefits/employee/EmployeeFrame";
+import { useEmployeeDiscount } from "@/screens/benefits/employee/useEmployeeDiscount";
 import { shared } from "@/screens/benefits/sharedStyles";
 import type { Beneficiary } from "@/services/benefits/types";
-import { setEmployeeSelected } from "@/store/benefits/employeeDiscount";
 import { setEmployeeListAction } from "@/store/benefits/employeeDiscount.thunks";
-import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { translate } from "@/texts/translate";
+import { useAppDispatch } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-const ADMINISTRATION = "employeeDiscountListScreen.administrationLabel";
-
 /** The accounts whose discount the user may use. */
-export function EmployeeDiscountListScreen({ navigation }: { navigation: AppNavigation }) {
+export function EmployeeDiscountListScreen() {
   const dispatch = useAppDispatch();
-  const { employeeList, isLoadingEmployeeDiscount, isActualEmployee, error } = useAppSelector(
-    employeeDiscountSucursalesSelector,
-  );
+  const { employeeList, isLoadingEmployeeDiscount: isLoading, ...discount } = useEmployeeDiscount();
   useLayoutEffect(() => void dispatch(setEmployeeListAction()), [dispatch]);
 
-  function onPressEmployeeDiscountItem(account: Beneficiary) {
-    dispatch(setEmployeeSelected(account));
-    navigation.navigate("EmployeeDiscountScreen");
-  }
-
-  function onPressAdministration() {
-    const uriWeb = Constants.EMPLOYEE_BENEFICIARY_ADMINISTRATION;
-    navigation.navigate("WebViewScreen", { webViewTitle: ADMINISTRATION, uriWeb });
-  }
-
-  if (!isLoadingEmployeeDiscount && employeeList.length === 0) {
+  if (!isLoading && employeeList.length === 0) {
     const retry = () => dispatch(setEmployeeListAction());
-    return <EmptyEmployeeFrame preset={error ? "error" : "empty"} onRetry={retry} />;
+    return <EmptyEmployeeFrame preset={discount.error ? "error" : "empty"} onRetry={retry} />;
   }
   return (
     <EmployeeFrame titleTx="employeeDiscountListScreen.title">
-      {isLoadingEmployeeDiscount ? (
-        [1, 2, 3].map((place) => <SkeletonEmployeeDiscount key={place} />)
-      ) : (
-        <>
-          {isActualEmployee && (
-            <EmployeeDiscountItem
-              isAdministration
-              name={translate(ADMINISTRATION)}
-              onPress={onPressAdministration}
-            />
-          )}
-          {employeeList.map((account) => (
-            <EmployeeDiscountItem
-              key={account.id}
-              name={account.name}
-              onPress={() => onPressEmployeeDiscountItem(account)}
-            />
-          ))}
-        </>
+      {discount.isActualEmployee && !isLoading && (
+        <EmployeeDiscountItem isAdministration onPress={discount.onPressAdministration} />
       )}
+      {(isLoading ? discount.employeeSkeletonList : employeeList).map((account) => (
+        <EmployeeDiscountItem
+          key={account.id}
+          item={account}
+          isLoading={isLoading}
+          onPress={() => discount.onPressEmployeeDiscountItem(account)}
+        />
+      ))}
     </EmployeeFrame>
   );
 }
 
-type ItemProps = { name: string; isAdministration?: boolean; onPress: () => void };
+type ItemProps = {
+  item?: Beneficiary;
+  /** Leads to the page of the beneficiaries in place of an account. */
+  isAdministration?: boolean;
+  isLoading?: boolean;
+  onPress: () => void;
+};
 
-function EmployeeDiscountItem({ name, isAdministration = false, onPress }: ItemProps) {
+function EmployeeDiscountItem({ item, isAdministration = false, isLoading, onPress }: ItemProps) {
+  if (isLoading) return <SkeletonEmployeeDiscount />;
   const color = isAdministration ? colors.palette.blue100 : colors.palette.grey900;
   return (
     <TouchableOpacity
@@ -80,7 +60,12 @@ function EmployeeDiscountItem({ name, isAdministration = false, onPress }: ItemP
       style={[styles.row, isAdministration && styles.apart]}
     >
       <EmployeeBadge isPlain={isAdministration} />
-      <Text text={name} weight="medium" style={[shared.fill, { color }]} />
+      <Text
+        tx={isAdministration ? "employeeDiscountListScreen.administrationLabel" : undefined}
+        text={item?.name}
+        weight="medium"
+        style={[shared.fill, { color }]}
+      />
       <Icon icon="caretRight" size={16} color={color} />
     </TouchableOpacity>
   );

@@ -8,10 +8,10 @@ import { DiscountCarousel } from "@/screens/benefits/employee/DiscountCarousel";
 import { EmployeeBadge } from "@/screens/benefits/employee/EmployeeBadge";
 import { EmployeeFrame, EmptyEmployeeFrame } from "@/screens/benefits/employee/EmployeeFrame";
 import { CARD_WIDTH } from "@/screens/benefits/employee/TokenCard";
+import { useEmployeeDiscount } from "@/screens/benefits/employee/useEmployeeDiscount";
 import { shared } from "@/screens/benefits/sharedStyles";
 import { getBenefitTokenListAction } from "@/store/benefits/employeeDiscount.thunks";
-import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useAppDispatch } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { formatNumber } from "@/utils/money";
@@ -19,7 +19,7 @@ import { formatNumber } from "@/utils/money";
 /** The chosen account's newest tokens, to be scanned at the till. */
 export function EmployeeDiscountScreen() {
   const dispatch = useAppDispatch();
-  const state = useAppSelector(employeeDiscountSucursalesSelector);
+  const state = useEmployeeDiscount();
   const { selectedEmployee, isLoadingUserBalanceTokenList: isLoading } = state;
   const { tokens = [], saldo = 0 } = state.userBalanceTokenList ?? {};
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/components/base/Text";
+import { useFavorite } from "@/components/benefits/useFavorite";
 import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import { CategoryCard } from "@/components/nvl/CategoryCard";
@@ -11,19 +12,21 @@ import { FavoriteTerms, NoBalanceRow, TermRow } from "@/screens/benefits/favorit
 import { shortDate } from "@/screens/benefits/favorite/favoriteTexts";
 import { useFavoriteBalance } from "@/screens/benefits/favorite/useFavoriteBalance";
 import { shared } from "@/screens/benefits/sharedStyles";
+import type { FavoriteCategory } from "@/services/benefits/types";
 import { resetFavorite } from "@/store/benefits/favorite";
 import { getFavoriteByUserId } from "@/store/benefits/favorite.thunks";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useAppDispatch } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { typography } from "@/theme/typography";
 import { formatDate } from "@/utils/dates";
 
 /** The favourite that is in force, and what is left of its weekly cap. */
 export function FavoriteBalanceScreen({ navigation }: { navigation: AppNavigation }) {
-  const refresh = useFavoriteBalance(navigation);
+  const { refresh, backAction } = useFavoriteBalance(navigation);
   return (
     <BenefitFrame
       titleTx="favoriteDetailScreen.header"
+      onLeftPress={backAction}
       styleChildren={shared.page}
       refreshControlProps={refresh}
     >
@@ -34,7 +37,7 @@ export function FavoriteBalanceScreen({ navigation }: { navigation: AppNavigatio
 
 function Balance() {
   const dispatch = useAppDispatch();
-  const { favorite, fetchedFavorite, errorFavorite } = useAppSelector((state) => state.favorite);
+  const { favorite, fetchedFavorite, errorFavorite, selectedCategory, user } = useFavorite();
 
   function retry() {
     dispatch(resetFavorite());
@@ -46,8 +49,11 @@ function Balance() {
   const { value } = favorite.promoVarsData;
   return (
     <>
-      <Banner name={favorite.name} />
-      <Activation date={formatDate(favorite.dateSelected, "dd/MM/yyyy")} />
+      <Banner name={favorite.name} category={selectedCategory} />
+      <Activation
+        date={formatDate(favorite.dateSelected, "dd/MM/yyyy")}
+        dni={user?.claveDoc ?? ""}
+      />
       <FavoriteTerms of={favorite} validUntil={shortDate(new Date(favorite.expirationDate))}>
         {value ? (
           <TermRow tx="favoriteBalanceScreen.balance" value={`$${value}`} />
@@ -59,15 +65,15 @@ function Balance() {
   );
 }
 
-function Banner({ name }: { name: string }) {
-  const category = useAppSelector((state) => state.favorite.selectedCategory);
+type BannerProps = { name: string; category: FavoriteCategory | [] | null };
+
+function Banner({ name, category }: BannerProps) {
   if (!category) return <SkeletonPlaceholderCategory />;
   if (Array.isArray(category)) return <CategoryCard text={name} source="" />;
   return <CategoryCard text={name} textSecondary={category.name} source={category.url} />;
 }
 
-function Activation({ date }: { date: string }) {
-  const dni = useAppSelector((state) => state.user.user?.claveDoc) ?? "";
+function Activation({ date, dni }: { date: string; dni: string | number }) {
   const look = { style: styles.green, customStyle: [styles.green, styles.bold] };
   return (
     <View style={styles.activation}>

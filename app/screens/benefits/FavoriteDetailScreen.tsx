@@ -13,10 +13,9 @@ import { BenefitFrame } from "@/screens/benefits/BenefitFrame";
 import { FavoriteTerms, TermRow } from "@/screens/benefits/favorite/FavoriteTerms";
 import { lastDayOfWeek } from "@/screens/benefits/favorite/favoriteTexts";
 import { useActivation } from "@/screens/benefits/favorite/useActivation";
+import { useSubcategories } from "@/screens/benefits/favorite/useSubcategories";
 import { WalkthroughSteps } from "@/screens/benefits/favorite/WalkthroughSteps";
 import { shared } from "@/screens/benefits/sharedStyles";
-import { getSubcategoryById } from "@/store/benefits/categories.thunks";
-import { useAppDispatch } from "@/store/hooks";
 import { useRefresh } from "@/utils/useRefresh";
 
 /** One subcategory, and the button that makes it this week's favourite. */
@@ -32,13 +31,15 @@ export function FavoriteDetailScreen() {
 
 function Detail({ subcategory, category }: FavoriteDetail) {
   "use no memo"; // The last day follows the clock.
-  const dispatch = useAppDispatch();
   const tutorial = useTutorial("favorite");
   const [shown, setShown] = useState(subcategory);
-  const { isActivating, askToConfirm } = useActivation(shown, category?.name);
+  const { getSubcategoryById, onPressSelectedCupon } = useSubcategories();
+  const { isActivating, askToConfirm } = useActivation((closeDialog) =>
+    onPressSelectedCupon({ ...shown, categoryName: category?.name ?? "" }, closeDialog),
+  );
 
   const refresh = useRefresh(async () => {
-    setShown((await dispatch(getSubcategoryById(shown.id))) ?? shown);
+    setShown((await getSubcategoryById(shown.id)) ?? shown);
   });
 
   return (

@@ -1,49 +1,36 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { useLayoutEffect } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { Nothing } from "@/components/kit/Nothing";
 import { Spinner } from "@/components/kit/Spinner";
 import type { AppNavigation, AppRoutes } from "@/navigation/params";
+import { navigate } from "@/navigation/ref";
 import { BenefitFrame } from "@/screens/benefits/BenefitFrame";
-import { handlePressSubcategory } from "@/screens/benefits/favorite/handlePressSubcategory";
+import { useFavoriteList } from "@/screens/benefits/favorite/useFavoriteList";
 import { shared } from "@/screens/benefits/sharedStyles";
-import type { FavoriteId, FavoriteSubcategory } from "@/services/benefits/types";
-import { resetFavorites } from "@/store/benefits/favorite";
-import { getFavorites } from "@/store/benefits/favorite.thunks";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import type { FavoriteSubcategory } from "@/services/benefits/types";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { useBackAction } from "@/utils/useBackAction";
 
 /** The subcategories of one category. */
 export function FavoriteListScreen({ navigation }: { navigation: AppNavigation }) {
-  const dispatch = useAppDispatch();
   const categoryId = useRoute<RouteProp<AppRoutes, "FavoriteList">>().params?.categoryId;
-
-  function backAction() {
-    navigation.popTo("FavoriteCategories");
-    dispatch(resetFavorites());
-  }
-
+  const { backAction, ...list } = useFavoriteList(navigation, categoryId);
   useBackAction(backAction);
   return (
     <BenefitFrame leftIcon="back" onLeftPress={backAction} styleChildren={shared.page}>
-      {categoryId === undefined ? <Nothing preset="error" /> : <List categoryId={categoryId} />}
+      {categoryId === undefined ? <Nothing preset="error" /> : <List {...list} />}
     </BenefitFrame>
   );
 }
 
-function List({ categoryId }: { categoryId: FavoriteId }) {
-  const dispatch = useAppDispatch();
-  const isLoading = useAppSelector((state) => state.app.isLoading);
-  const { favorites, errorFavorites } = useAppSelector((state) => state.favorite);
-  useLayoutEffect(() => void dispatch(getFavorites(categoryId)), [dispatch, categoryId]);
+type ListProps = Omit<ReturnType<typeof useFavoriteList>, "backAction">;
 
+function List({ favorites, errorFavorites, isLoading, retry }: ListProps) {
   if (isLoading) return <Spinner />;
   if (favorites.length === 0) {
-    const retry = () => dispatch(getFavorites(categoryId));
     return <Nothing preset={errorFavorites ? "error" : "favorites"} onRetry={retry} />;
   }
   return (
@@ -67,7 +54,7 @@ function SubcategoryCard({ subcategory }: { subcategory: FavoriteSubcategory }) 
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.7}
-      onPress={() => handlePressSubcategory(subcategory)}
+      onPress={() => navigate("FavoriteDetail", { subcategory })}
       style={[shared.card, styles.card]}
     >
       <View style={shared.row}>

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from "react";
+import { useEffectEvent, useLayoutEffect } from "react";
 import { StyleSheet, TouchableOpacity } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Image } from "@/components/base/Image";
@@ -10,25 +10,26 @@ import { BenefitFrame } from "@/screens/benefits/BenefitFrame";
 import { RecentFavoriteCarousel } from "@/screens/benefits/favorite/RecentFavoriteCarousel";
 import { TooltipFeature } from "@/screens/benefits/favorite/TooltipFeature";
 import { Top5Feature } from "@/screens/benefits/favorite/Top5Feature";
+import { useRecentFavorites } from "@/screens/benefits/favorite/useRecentFavorites";
+import { useSubcategories } from "@/screens/benefits/favorite/useSubcategories";
 import { shared } from "@/screens/benefits/sharedStyles";
-import { fetchTopSubCategories, getRecentFavoritesAct } from "@/store/benefits/categories.thunks";
-import { useAppDispatch } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { loadString, save } from "@/utils/storage";
 
 /** Three ways to this week's favourite: the ranking, an earlier one, or all categories. */
 export function FavoriteScreen() {
-  const dispatch = useAppDispatch();
+  const subcategories = useSubcategories();
+  const { recentFavorites, isLoadingRecentFavorites, fetchRecentFavorites } = useRecentFavorites();
   const tutorial = useTutorial("favorite");
-  const { setFavoritePopUp } = tutorial;
 
   // Before the first frame, which then shows the placeholders.
-  useLayoutEffect(() => {
-    dispatch(fetchTopSubCategories());
-    dispatch(getRecentFavoritesAct());
-    checkWeeklyFavoritePopUp(setFavoritePopUp);
-  }, [dispatch, setFavoritePopUp]);
+  const onOpen = useEffectEvent(() => {
+    subcategories.getTopSubCategories();
+    checkWeeklyFavoritePopUp(tutorial.setFavoritePopUp);
+    fetchRecentFavorites();
+  });
+  useLayoutEffect(() => onOpen(), []);
 
   return (
     <BenefitFrame leftIcon="back" styleChildren={styles.page}>
@@ -39,8 +40,12 @@ export function FavoriteScreen() {
         weight="bold"
         style={[shared.inset, shared.blue, shared.centred]}
       />
-      <Top5Feature />
-      <RecentFavoriteCarousel />
+      <Top5Feature {...subcategories} />
+      <RecentFavoriteCarousel
+        favoriteList={recentFavorites}
+        loading={isLoadingRecentFavorites}
+        onPress={subcategories.handlePressSubcategory}
+      />
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.7}
@@ -67,7 +72,8 @@ async function checkWeeklyFavoritePopUp(setFavoritePopUp: (isNews: boolean) => v
   const mark = await loadString(FAVORITE_POP_UP);
   if (mark === null) {
     setFavoritePopUp(true);
-    await save(FAVORITE_POP_UP, false);
+    const isKept = await save(FAVORITE_POP_UP, false);
+    if (!isKept) console.error("Error checking weekly favorite popup:", "no mark was kept");
   } else if (mark === "false") {
     setFavoritePopUp(false);
   }

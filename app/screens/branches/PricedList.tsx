@@ -50,7 +50,7 @@ export function PricedList({ route }: { route: { params?: BranchesRoutes["Priced
     return (
       <>
         <PricedListBranchHeader branch={selectedBranch} />
-        <PricedListContent bottomInset={sheet.bottomInset} />
+        <PricedListContent sheetScrollInset={sheet.sheetScrollInset} />
       </>
     );
   }

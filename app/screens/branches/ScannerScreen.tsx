@@ -14,12 +14,13 @@ import { setType } from "@/store/branches/branches";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
+import { backToFirstTab } from "@/utils/backToFirstTab";
 import { useBackAction } from "@/utils/useBackAction";
 
 /** Where the price scanner begins: its walkthrough once, then the choice of a branch. */
 export function ScannerScreen() {
   const dispatch = useAppDispatch();
-  const { navigation, goBack, goHome } = useWays();
+  const { navigation, goBack } = useWays();
   const isLoading = useAppSelector((state) => state.app.isLoading);
   const { stepperStatus, setStepper } = useStepperScanner();
   useLastSeeks();
@@ -27,7 +28,7 @@ export function ScannerScreen() {
   function backAction() {
     dispatch(setType(null));
     if (navigation.canGoBack()) goBack();
-    else goHome();
+    else backToFirstTab(navigation);
   }
   useBackAction(backAction);
 

@@ -55,6 +55,6 @@ export const getRecentFavoritesAct = () =>
   untilLogout(async (send) => {
     send(setIsLoadingRecentFavorites(true));
     const result = await new FavoriteApi().getLastFavorites();
-    send(setRecentFavorites(result.kind === "ok" ? result.recentFavorites : []));
+    if (result.kind === "ok") send(setRecentFavorites(result.recentFavorites));
     send(setIsLoadingRecentFavorites(false));
   });

@@ -27,26 +27,28 @@ const { FAVORITE_SAVE, FAVORITE_IS_VALID } = Constants.ASYNC_STORAGE;
 /** Only the newest read counts: a slow one from before a choice would undo that choice. */
 let newestRead = 0;
 
-/** Also stores what links and messages go by, which may arrive before the next answer. */
-export function getFavoriteByUserId(): AppThunk<Promise<void>> {
+/**
+ * Also stores what links and messages go by, which may arrive before the next answer. A failure
+ * leaves the favourite that is held, and gives false.
+ */
+export function getFavoriteByUserId(): AppThunk<Promise<boolean>> {
   return async (dispatch, getState) => {
     const session = sessionNumber();
     const read = ++newestRead;
     const isLate = () => session !== sessionNumber() || read !== newestRead;
     const result = await new FavoriteApi().getFavorite();
-    if (isLate()) return;
-    if (result.kind === "ok") {
-      await Promise.all([
-        save(FAVORITE_SAVE, result.favoriteUser !== null),
-        save(FAVORITE_IS_VALID, result.favoriteUser?.isValid ?? false),
-      ]);
-      if (!isLate()) dispatch(setFavorite(result.favoriteUser));
-      return;
+    if (isLate()) return true;
+    if (result.kind !== "ok") {
+      dispatch(setFavorite(getState().favorite.favorite));
+      dispatch(setErrorFavorite(true));
+      return false;
     }
-    // Without an ID token the service was never asked, which says nothing about the favourite.
-    const held = result.kind === "not-sent" ? getState().favorite.favorite : null;
-    dispatch(setFavorite(held));
-    dispatch(setErrorFavorite(!held));
+    await Promise.all([
+      save(FAVORITE_SAVE, result.favoriteUser !== null),
+      save(FAVORITE_IS_VALID, result.favoriteUser?.isValid ?? false),
+    ]);
+    if (!isLate()) dispatch(setFavorite(result.favoriteUser));
+    return true;
   };
 }
 
@@ -116,6 +118,8 @@ export function linkFavorite(subcategoryId: FavoriteId): AppThunk<Promise<true>>
     dispatch(setErrorLinking(!isLinked));
     if (!isLinked) throw new Error("Error linking favorite");
 
+    // Should the next read fail, last week's favourite must not pass for the new one.
+    dispatch(setFavorite(null));
     dispatch(resetFavorite());
     dispatch(getFavoriteByUserId());
     await save(FAVORITE_SAVE, true);

@@ -1,9 +1,11 @@
 import type { Position } from "@/platform/position/types";
 import { BranchesApi } from "@/services/branches/BranchesApi";
-import type { Branch } from "@/services/branches/types";
+import type { Branch, BranchChoice } from "@/services/branches/types";
+import { mayHaveHappened } from "@/services/http/problems";
 import {
   setBranches,
   setCardFunctionsEnabled,
+  setErrorBranches,
   setFavoriteBranchSlice,
   setIsLoadingFavorite,
   setIsLoadingFavoriteBranch,
@@ -12,9 +14,12 @@ import {
   setSearchedBranches,
   setSelectBranch,
   updateBranchFavorite,
+  updateNearbyBranchFavorite,
+  updateProvinceBranchFavorite,
+  updateSearchedBranchFavorite,
 } from "@/store/branches/branches";
 import { setIsLoading } from "@/store/core/app";
-import { newestOnly } from "@/store/lateAnswers";
+import { newestOnly, type Send } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 
@@ -29,7 +34,8 @@ export const getBranches = () =>
       auth.isAuth,
       selectedType,
     );
-    send(setBranches(answer.kind === "ok" ? answer.branches : null));
+    send(setErrorBranches(answer.kind !== "ok"));
+    send(setBranches(answer.kind === "ok" ? answer.branches : []));
     send(setIsLoading(false));
   });
 
@@ -77,28 +83,47 @@ export const getNearbyBranches = (position: Position, isPriceList = false) =>
     return { data, error: answer.kind === "ok" ? null : answer.kind };
   });
 
+/** A failure leaves the one that is held, and gives false. */
 export const getFavoriteBranch = () =>
   newestOnly("favoriteBranch", async (send) => {
     send(setIsLoadingFavoriteBranch(true));
-    send(setFavoriteBranchSlice(null));
     const answer = await new BranchesApi().getFavoriteBranch();
-    if (answer.kind === "ok" && answer.favoriteBranch) {
-      send(updateBranchFavorite(answer.favoriteBranch));
+    if (answer.kind === "ok") {
+      markFavorite(send, answer.favoriteBranch);
       send(setFavoriteBranchSlice(answer.favoriteBranch));
     }
     send(setIsLoadingFavoriteBranch(false));
+    return answer.kind === "ok";
   });
 
-export function setFavoriteBranch(number: number, favorite: boolean): AppThunk<Promise<void>> {
-  return async (dispatch) => {
+/** In every list that a screen may show. */
+function markFavorite(send: Send, choice: BranchChoice | null) {
+  const favorite = choice?.favorite ?? false;
+  const mark = { id: choice?.branch.number ?? 0, favorite };
+  send(updateBranchFavorite({ id: choice?.id ?? 0, favorite }));
+  send(updateSearchedBranchFavorite(mark));
+  send(updateNearbyBranchFavorite(mark));
+  send(updateProvinceBranchFavorite(mark));
+}
+
+/** Tells whether it has become so; after a lost answer the service is asked. */
+export function setFavoriteBranch(number: number, favorite: boolean): AppThunk<Promise<boolean>> {
+  return async (dispatch, getState) => {
     const session = sessionNumber();
     dispatch(setIsLoadingFavorite({ branchId: number, isLoading: true }));
     const answer = await new BranchesApi().setFavoriteBranch(number, favorite);
-    if (session !== sessionNumber()) return;
+    if (session !== sessionNumber()) return true;
+    if (answer.kind === "ok") {
+      markFavorite(dispatch, answer.updatedBranch);
+      dispatch(setFavoriteBranchSlice(favorite ? answer.updatedBranch : null));
+    }
+    // Of two stars that are pressed at once, only the service knows the later.
+    const reading = dispatch(getFavoriteBranch());
+    const isKnown = mayHaveHappened(answer) ? await reading : answer.kind === "ok";
+    if (session !== sessionNumber()) return true;
     dispatch(setIsLoadingFavorite({ branchId: number, isLoading: false }));
-    if (answer.kind !== "ok") return;
-    dispatch(updateBranchFavorite(answer.updatedBranch));
-    await dispatch(getFavoriteBranch());
+    const isFavorite = getState().branches.favoriteBranch?.branch.number === number;
+    return isKnown && isFavorite === favorite;
   };
 }
 

@@ -41,16 +41,30 @@ const initialState: BranchesState = {
 
 const set = setterFor<BranchesState>();
 
+/** `id` is the branch's number. */
+type Mark = { id: number; favorite: boolean };
+
+/** There is one favourite at most: all other entries lose their mark. */
+function marked<Entry extends { favorite: boolean }>(
+  list: Entry[],
+  favorite: boolean,
+  isMeant: (entry: Entry) => boolean,
+) {
+  return favoritesFirst(list.map((one) => ({ ...one, favorite: favorite && isMeant(one) })));
+}
+
+const markedIn = (branches: Branch[], { id, favorite }: Mark) =>
+  marked(branches, favorite, ({ number }) => number === id);
+
 export const branchSlice = createSlice({
   name: "branches",
   initialState,
   reducers: {
-    /** Null when they could not be read. */
-    setBranches(state, { payload }: PayloadAction<Branch[] | null>) {
-      state.branches = payload ?? [];
-      state.errorBranches = !payload;
+    setBranches(state, { payload }: PayloadAction<Branch[]>) {
+      state.branches = payload;
       state.fetchedBranches = true;
     },
+    setErrorBranches: set("errorBranches"),
     resetBranches(state) {
       state.fetchedBranches = false;
       state.selectedType = null;
@@ -69,19 +83,18 @@ export const branchSlice = createSlice({
     setSearchedBranches: set("searchedBranches"),
     setNearbyBranches: set("nearbyBranches"),
     setLastSeeks: set("lastSeeks"),
-    /** There is one favourite at most: in every list all other branches lose their mark. */
-    updateBranchFavorite(state, { payload }: PayloadAction<BranchChoice>) {
-      const { id, branch, favorite } = payload;
-      state.lastSeeks = favoritesFirst(
-        state.lastSeeks.map((seek) => ({ ...seek, favorite: favorite && seek.id === id })),
-      );
-      const marked = (list: Branch[]) =>
-        favoritesFirst(
-          list.map((one) => ({ ...one, favorite: favorite && one.number === branch.number })),
-        );
-      state.branches = marked(state.branches);
-      state.searchedBranches = state.searchedBranches && marked(state.searchedBranches);
-      state.nearbyBranches = marked(state.nearbyBranches);
+    updateBranchFavorite(state, { payload }: PayloadAction<Omit<BranchChoice, "branch">>) {
+      state.lastSeeks = marked(state.lastSeeks, payload.favorite, ({ id }) => id === payload.id);
+    },
+    updateSearchedBranchFavorite(state, { payload }: PayloadAction<Mark>) {
+      if (state.searchedBranches)
+        state.searchedBranches = markedIn(state.searchedBranches, payload);
+    },
+    updateNearbyBranchFavorite(state, { payload }: PayloadAction<Mark>) {
+      state.nearbyBranches = markedIn(state.nearbyBranches, payload);
+    },
+    updateProvinceBranchFavorite(state, { payload }: PayloadAction<Mark>) {
+      state.branches = markedIn(state.branches, payload);
     },
     setFavoriteBranchSlice: set("favoriteBranch"),
     setIsLoadingFavoriteBranch: set("isLoadingFavoriteBranch"),
@@ -98,6 +111,7 @@ export const branchSlice = createSlice({
 
 export const {
   setBranches,
+  setErrorBranches,
   resetBranches,
   setLocation,
   setType,
@@ -107,6 +121,9 @@ export const {
   setNearbyBranches,
   setLastSeeks,
   updateBranchFavorite,
+  updateSearchedBranchFavorite,
+  updateNearbyBranchFavorite,
+  updateProvinceBranchFavorite,
   setFavoriteBranchSlice,
   setIsLoadingFavoriteBranch,
   setIsLoadingFavorite,

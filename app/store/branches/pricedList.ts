@@ -19,6 +19,8 @@ export type Operation =
 /** The back end may split one bar code into several lines, which `itemId` tells apart. */
 type Line = ScannedLine & Pick<PricedItem, "itemId">;
 
+type Product = Pick<ScannedLine, "barcode">;
+
 type PricedListState = {
   /** What the user has in the trolley, with edits that the back end has not answered yet. */
   scannedList: Line[];
@@ -100,9 +102,11 @@ export const pricedListSlice = createSlice({
       if (line) line.quantity = payload.quantity;
       else state.scannedList.push(payload);
     },
-    removeScannedProduct(state, { payload }: PayloadAction<string>) {
-      state.scannedList = state.scannedList.filter(({ barcode }) => barcode !== payload);
-      state.pricedList = state.pricedList.filter(({ barcode }) => barcode !== payload);
+    removeScannedProduct(state, { payload }: PayloadAction<Product>) {
+      state.scannedList = state.scannedList.filter(({ barcode }) => barcode !== payload.barcode);
+    },
+    removePricedProduct(state, { payload }: PayloadAction<Product>) {
+      state.pricedList = state.pricedList.filter(({ barcode }) => barcode !== payload.barcode);
     },
     setError: set("error"),
     setErrorKind: set("errorKind"),
@@ -133,6 +137,7 @@ export const {
   clearScannedList,
   setScannedListItemQuantity,
   removeScannedProduct,
+  removePricedProduct,
   setError,
   setErrorKind,
   setHighlightedBarcode,

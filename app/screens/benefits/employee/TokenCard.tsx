@@ -21,6 +21,7 @@ const LINE = { height: 18, borderRadius: 4 };
 /** Without a token it is the placeholder of one. */
 export function TokenCard({ token }: { token?: EmployeeToken }) {
   const date = formatDate(token?.fechaToken, "d/M/yyyy");
+  const code = token?.numeroToken ?? "";
   return (
     <View style={[shared.card, styles.card]}>
       {token ? (
@@ -35,13 +36,17 @@ export function TokenCard({ token }: { token?: EmployeeToken }) {
           <Skeleton width={CONTENT_WIDTH} height={BARS_HEIGHT} borderRadius={0} />
         </View>
       )}
-      <ShareSection code={token?.numeroToken} />
-      <ValidUntil date={date} isLoading={!token} />
+      <ShareSection
+        code={code}
+        hiddenCode={code.slice(-4).padStart(code.length, "x")}
+        isLoading={!token}
+      />
+      <ValidUntil dateString={date} isLoading={!token} />
     </View>
   );
 }
 
-function ValidUntil({ date, isLoading }: { date: string; isLoading: boolean }) {
+function ValidUntil({ dateString, isLoading }: { dateString: string; isLoading: boolean }) {
   return (
     <View accessible style={[shared.row, styles.line]}>
       {isLoading ? (
@@ -50,29 +55,31 @@ function ValidUntil({ date, isLoading }: { date: string; isLoading: boolean }) {
         <>
           <Icon icon="calendar" size={20} color={blue100} />
           <Text tx="employeeDiscountScreen.date" size="xs" style={shared.fill} />
-          <Text text={date} size="xs" weight="bold" style={shared.dark} />
+          <Text text={dateString} size="xs" weight="bold" style={shared.dark} />
         </>
       )}
     </View>
   );
 }
 
+type ShareProps = { code: string; hiddenCode: string; isLoading: boolean };
+
 /** The token's number, of which others see only the end until it is uncovered. */
-function ShareSection({ code }: { code?: string }) {
+function ShareSection({ code, hiddenCode, isLoading }: ShareProps) {
   const [isShown, setIsShown] = useState(false);
   return (
     <View style={styles.number}>
       <Text tx="employeeDiscountScreen.showLabel" size="xs" style={shared.dark} />
       <View style={styles.digits}>
-        {code ? (
+        {isLoading ? (
+          <Skeleton {...LINE} />
+        ) : (
           <Text
-            text={isShown ? code : code.slice(-4).padStart(code.length, "x")}
+            text={isShown ? code : hiddenCode}
             size="lg"
             weight="bold"
             style={shared.darkBlue}
           />
-        ) : (
-          <Skeleton {...LINE} />
         )}
       </View>
       <Icon
@@ -80,7 +87,7 @@ function ShareSection({ code }: { code?: string }) {
         size={20}
         color={blue100}
         accessibilityLabel={translate(`employeeDiscountScreen.${isShown ? "hide" : "show"}`)}
-        disabled={!code}
+        disabled={isLoading}
         onPress={() => setIsShown(!isShown)}
         containerStyle={styles.eye}
       />

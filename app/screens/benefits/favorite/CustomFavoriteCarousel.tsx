@@ -3,9 +3,7 @@ import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import { rankingTitle } from "@/screens/benefits/favorite/favoriteTexts";
-import { handlePressSubcategory } from "@/screens/benefits/favorite/handlePressSubcategory";
 import { shared } from "@/screens/benefits/sharedStyles";
-import type { FavoriteSubcategory } from "@/services/benefits/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { horizontalScale } from "@/theme/scale";
@@ -14,15 +12,30 @@ import { spacing } from "@/theme/spacing";
 /** Any narrower, the titles would be cut. */
 export const RANKING_CARD = { width: Math.max(horizontalScale(250), 250), height: 150 };
 
-type Props = { entry: FavoriteSubcategory; order: number };
+type Props = {
+  /** The card's place in the ranking. */
+  order: number;
+  subcategoryTitle: string;
+  categoryTitle: string;
+  url: string;
+  productIcon: string;
+  onPress: () => void;
+};
 
 /** One card of the ranking. */
-export function CustomFavoriteCarousel({ entry, order }: Props) {
-  const { text, fontSize } = rankingTitle(entry.name);
+export function CustomFavoriteCarousel({
+  order,
+  subcategoryTitle,
+  categoryTitle,
+  url,
+  productIcon,
+  onPress,
+}: Props) {
+  const { text, fontSize } = rankingTitle(subcategoryTitle);
   return (
     <View style={[shared.card, styles.card]}>
       <View style={styles.band}>
-        <Image source={entry.url} priority="high" style={styles.ground} />
+        <Image source={url} priority="high" style={styles.ground} />
         <Text text={String(order)} weight="bold" style={[shared.white, styles.order]} />
         <Text
           text={text}
@@ -30,17 +43,17 @@ export function CustomFavoriteCarousel({ entry, order }: Props) {
           numberOfLines={2}
           style={[shared.white, shared.fill, { fontSize, lineHeight: fontSize + 3 }]}
         />
-        <Image source={entry.iconUrl} priority="high" contentFit="contain" style={styles.product} />
+        <Image source={productIcon} priority="high" contentFit="contain" style={styles.product} />
       </View>
       <View style={[shared.row, styles.foot]}>
-        {entry.categoryTitle !== "" && (
-          <Text text={entry.categoryTitle} size="xxs" numberOfLines={2} style={styles.category} />
+        {categoryTitle !== "" && (
+          <Text text={categoryTitle} size="xxs" numberOfLines={2} style={styles.category} />
         )}
         <NVLButton
           tx="monthFav.choose2"
-          accessibilityLabel={translate("monthFav.chooseNamed", { name: entry.name })}
+          accessibilityLabel={translate("monthFav.chooseNamed", { name: subcategoryTitle })}
           hitSlop={spacing.extraSmall}
-          onPress={() => handlePressSubcategory(entry, entry)}
+          onPress={onPress}
           style={styles.button}
           textStyle={styles.buttonText}
         />

@@ -3,22 +3,22 @@ import { Icon } from "@/components/base/Icon";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { Events } from "@/config/constants/Events";
-import { handlePressSubcategory } from "@/screens/benefits/favorite/handlePressSubcategory";
 import { SkeletonPlaceholderFavorite } from "@/screens/benefits/favorite/SkeletonPlaceholderFavorite";
 import { shared } from "@/screens/benefits/sharedStyles";
-import type { RecentFavorite } from "@/services/benefits/types";
-import { useAppSelector } from "@/store/hooks";
+import type { FavoriteSubcategory, RecentFavorite } from "@/services/benefits/types";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { analyticsEvent } from "@/utils/analytics";
 
 const { blue100, grey200, neutral100 } = colors.palette;
 
-/** The last favourites, to choose one of them again. */
-export function RecentFavoriteCarousel() {
-  const { recentFavorites, isLoadingRecentFavorites } = useAppSelector((state) => state.favorite);
-  const offered = recentFavorites.filter(({ subcategory }) => subcategory.published);
-  if (isLoadingRecentFavorites) {
+type OnPress = (subcategory: FavoriteSubcategory, record: RecentFavorite) => void;
+
+type Props = { favoriteList: RecentFavorite[]; loading: boolean; onPress: OnPress };
+
+export function RecentFavoriteCarousel({ favoriteList, loading, onPress }: Props) {
+  const offered = favoriteList.filter(({ subcategory }) => subcategory.published);
+  if (loading) {
     return (
       <View style={styles.waiting}>
         <SkeletonPlaceholderFavorite />
@@ -41,16 +41,16 @@ export function RecentFavoriteCarousel() {
       >
         {offered.map((entry, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same one may have been chosen twice
-          <BodyCard key={place} entry={entry} />
+          <BodyCard key={place} entry={entry} onPress={onPress} />
         ))}
       </ScrollView>
     </View>
   );
 }
 
-function BodyCard({ entry }: { entry: RecentFavorite }) {
+function BodyCard({ entry, onPress }: { entry: RecentFavorite; onPress: OnPress }) {
   function choose() {
-    handlePressSubcategory(entry.subcategory, entry);
+    onPress(entry.subcategory, entry);
     analyticsEvent(Events.FAVORITE_HISTORY);
   }
 

@@ -7,45 +7,64 @@ import {
   CustomFavoriteCarousel,
   RANKING_CARD,
 } from "@/screens/benefits/favorite/CustomFavoriteCarousel";
+import type { Subcategories } from "@/screens/benefits/favorite/useSubcategories";
 import { shared } from "@/screens/benefits/sharedStyles";
 import type { FavoriteSubcategory } from "@/services/benefits/types";
-import { getCategories } from "@/store/benefits/categories.thunks";
-import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
 /** The ranking of the most chosen subcategories. */
-export function Top5Feature() {
-  const dispatch = useAppDispatch();
-  const isRetrying = useAppSelector(
-    ({ categories }) => categories.errorCategories && categories.isLoadingAllCategories,
+export function Top5Feature(ranking: Subcategories) {
+  if (ranking.isLoadingTop5Categories) return <SkeletonPlaceholderTop5Favorite />;
+  if (ranking.topFavSubCategories.length === 0) {
+    if (!ranking.errorTopSubCat) return null;
+    return <Nothing preset="error" onRetry={ranking.getTopSubCategories} />;
+  }
+  return (
+    <FavoriteSection
+      title="monthFav.mostChosen"
+      favorite={ranking.topFavSubCategories}
+      onPressFavorites={ranking.handlePressSubcategory}
+    />
   );
-  const { topFavSubCategories, isLoadingTop5Categories, errorTopSubCat, errorCategories } =
-    useAppSelector((state) => state.categories);
-  if (isLoadingTop5Categories || isRetrying) return <SkeletonPlaceholderTop5Favorite />;
-  if (errorCategories) return <Nothing preset="error" onRetry={() => dispatch(getCategories())} />;
-  if (errorTopSubCat || topFavSubCategories.length === 0) return null;
-  return <FavoriteSection title="monthFav.mostChosen" favorite={topFavSubCategories} />;
 }
 
-type SectionProps = { title: TextKey; favorite: FavoriteSubcategory[] };
+type SliderProps = {
+  favorite: FavoriteSubcategory[];
+  /** An entry stands for its own category too. */
+  onPressFavorites: (subcategory: FavoriteSubcategory, category: FavoriteSubcategory) => void;
+};
 
-function FavoriteSection({ title, favorite }: SectionProps) {
+function FavoriteSection({ title, ...slider }: SliderProps & { title: TextKey }) {
   return (
     <View>
       <View style={styles.title}>
         <Text tx={title} role="heading" weight="bold" style={shared.dark} />
       </View>
-      <OptionsSlider
-        data={favorite}
-        snapToInterval={RANKING_CARD.width + spacing.small}
-        contentContainerStyle={shared.slider}
-        renderItems={(entry, index) => (
-          <CustomFavoriteCarousel key={index} entry={entry} order={index + 1} />
-        )}
-      />
+      <FavoriteSlider {...slider} />
     </View>
+  );
+}
+
+function FavoriteSlider({ favorite, onPressFavorites }: SliderProps) {
+  return (
+    <OptionsSlider
+      data={favorite}
+      snapToInterval={RANKING_CARD.width + spacing.small}
+      contentContainerStyle={shared.slider}
+      renderItems={(entry, index) => (
+        <CustomFavoriteCarousel
+          key={index}
+          order={index + 1}
+          subcategoryTitle={entry.name}
+          categoryTitle={entry.categoryTitle}
+          url={entry.url}
+          productIcon={entry.iconUrl}
+          onPress={() => onPressFavorites(entry, entry)}
+        />
+      )}
+    />
   );
 }
 

@@ -1,22 +1,28 @@
 import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
+import { showGenericErrorToast } from "@/components/kit/toasts";
 import type { AppNavigation, AppRoutes } from "@/navigation/params";
 import { setSelectCategory } from "@/store/benefits/favorite";
 import { getCategories, getFavoriteByUserId } from "@/store/benefits/favorite.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRefresh } from "@/utils/useRefresh";
 
-/** Reads the favourite and finds its category; gives what pulling the page needs. */
+/** Reads the favourite and finds its category; `refresh` is what pulling the page needs. */
 export function useFavoriteBalance(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
   const linkedAt = useRoute<RouteProp<AppRoutes, "FavoriteBalance">>().params?.linkedAt;
   const isFocused = useIsFocused();
   const { favorite, fetchedFavorite, categories } = useAppSelector((state) => state.favorite);
 
-  const read = useEffectEvent((isAskedFor: boolean) => {
-    if (isAskedFor || !fetchedFavorite) dispatch(getFavoriteByUserId());
+  async function read() {
+    const isRead = await dispatch(getFavoriteByUserId());
+    // Without one to show, the page itself tells.
+    if (!isRead && favorite && navigation.isFocused()) showGenericErrorToast();
+  }
+  const onOpen = useEffectEvent((isAskedFor: boolean) => {
+    if (isAskedFor || !fetchedFavorite) read();
   });
-  useEffect(() => read(linkedAt !== undefined), [linkedAt]);
+  useEffect(() => onOpen(linkedAt !== undefined), [linkedAt]);
 
   const holdsFavorite = useEffectEvent(({ id }: { id: unknown }) => id === favorite?.id);
   useEffect(() => {
@@ -32,5 +38,5 @@ export function useFavoriteBalance(navigation: AppNavigation) {
     if (hasExpired && isFocused) navigation.popTo("FavoriteCategories");
   }, [navigation, hasExpired, isFocused]);
 
-  return useRefresh(() => dispatch(getFavoriteByUserId()));
+  return { refresh: useRefresh(read), backAction: () => navigation.goBack() };
 }

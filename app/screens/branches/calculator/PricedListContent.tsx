@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import type { DerivedValue } from "react-native-reanimated";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { EmptyPage } from "@/components/kit/Nothing";
@@ -7,6 +6,7 @@ import { PricedListRows } from "@/screens/branches/calculator/PricedListRows";
 import { PricedListScannedEmptyState } from "@/screens/branches/calculator/pages";
 import { SkeletonProduct } from "@/screens/branches/calculator/placeholders";
 import { usePricedList } from "@/screens/branches/calculator/usePricedList";
+import type { SheetScrollInset } from "@/screens/branches/calculator/usePricedListBottomSheet";
 import { getPricedList } from "@/store/branches/pricedList.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
@@ -14,7 +14,9 @@ import { spacing } from "@/theme/spacing";
 
 const { blue100, blue200, grey200, lightBlue300 } = colors.palette;
 
-export function PricedListContent({ bottomInset }: { bottomInset: DerivedValue<number> }) {
+type Props = { sheetScrollInset: SheetScrollInset };
+
+export function PricedListContent({ sheetScrollInset }: Props) {
   const dispatch = useAppDispatch();
   const count = useAppSelector((state) => state.pricedList.pricedList.length);
   const hasScanned = useAppSelector((state) => state.pricedList.scannedList.length > 0);
@@ -30,7 +32,7 @@ export function PricedListContent({ bottomInset }: { bottomInset: DerivedValue<n
   return (
     <>
       <PricedListHeader count={count} />
-      <PricedListRows bottomInset={bottomInset} />
+      <PricedListRows sheetScrollInset={sheetScrollInset} />
     </>
   );
 }

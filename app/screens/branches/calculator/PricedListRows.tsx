@@ -1,7 +1,6 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
-  type DerivedValue,
   useAnimatedRef,
   useAnimatedStyle,
   useScrollOffset,
@@ -9,6 +8,10 @@ import Animated, {
 } from "react-native-reanimated";
 import { PricedItem } from "@/screens/branches/calculator/PricedItem";
 import { PricedListCustomScrollbar } from "@/screens/branches/calculator/PricedListCustomScrollbar";
+import {
+  type SheetScrollInset,
+  usePricedListSheetBottomInset,
+} from "@/screens/branches/calculator/usePricedListBottomSheet";
 import { setHighlightedBarcode } from "@/store/branches/pricedList";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
@@ -17,9 +20,10 @@ const HIGHLIGHT_MS = 1000;
 /** For rows that the list has not laid out yet. */
 const RETRY_MS = 150;
 
-/** `bottomInset` is how much of the list the totals sheet covers. */
-export function PricedListRows({ bottomInset }: { bottomInset: DerivedValue<number> }) {
+/** The last row can be scrolled clear of the totals sheet. */
+export function PricedListRows({ sheetScrollInset }: { sheetScrollInset: SheetScrollInset }) {
   const dispatch = useAppDispatch();
+  const bottomInset = usePricedListSheetBottomInset(sheetScrollInset);
   const rows = useAppSelector((state) => state.pricedList.pricedList);
   const highlighted = useAppSelector((state) => state.pricedList.highlightedBarcode);
   const scroller = useAnimatedRef<Animated.ScrollView>();

@@ -3,7 +3,11 @@ import { showingToast } from "@/components/kit/toasts";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { tellFailure } from "@/screens/branches/calculator/tellFailure";
-import { clearScannedList, removeScannedProduct } from "@/store/branches/pricedList";
+import {
+  clearScannedList,
+  removePricedProduct,
+  removeScannedProduct,
+} from "@/store/branches/pricedList";
 import { valorizePricedListAsync, valorizeTotalAsync } from "@/store/branches/pricedList.thunks";
 import { useAppDispatch } from "@/store/hooks";
 
@@ -14,7 +18,8 @@ export function usePricedList() {
 
   function handleRemoveItem(barcode: string) {
     LayoutAnimation.easeInEaseOut();
-    dispatch(removeScannedProduct(barcode));
+    dispatch(removeScannedProduct({ barcode }));
+    dispatch(removePricedProduct({ barcode }));
     dispatch(valorizeTotalAsync()).then(tellFailure);
     showingToast("success", "pricedList.toast.removeProduct");
   }

@@ -13,14 +13,22 @@ export function usePricedListBottomSheet() {
   const animatedIndex = useSharedValue(0);
   const snapCollapsed = phoneOS === "ios" ? 150 : 90 + phoneBar;
   const snapExpanded = contentHeight + AROUND_CONTENT + (phoneOS === "ios" ? 0 : phoneBar);
-  const bottomInset = useDerivedValue(
-    () =>
-      interpolate(animatedIndex.get(), [0, 1], [snapCollapsed, snapExpanded], "clamp") - phoneBar,
-  );
   return {
     animatedIndex,
     snapPoints: [snapCollapsed, snapExpanded],
-    bottomInset,
+    sheetScrollInset: { animatedIndex, snapCollapsed, snapExpanded },
     setContentHeight,
   };
+}
+
+export type SheetScrollInset = ReturnType<typeof usePricedListBottomSheet>["sheetScrollInset"];
+
+/** How much of the list the sheet covers. */
+export function usePricedListSheetBottomInset(sheet: SheetScrollInset) {
+  const { phoneBar } = useBottomBars();
+  const { animatedIndex, snapCollapsed, snapExpanded } = sheet;
+  return useDerivedValue(
+    () =>
+      interpolate(animatedIndex.get(), [0, 1], [snapCollapsed, snapExpanded], "clamp") - phoneBar,
+  );
 }

@@ -1,4 +1,6 @@
+import { showGenericErrorToast } from "@/components/kit/toasts";
 import { Events } from "@/config/constants/Events";
+import { useWays } from "@/screens/branches/useWays";
 import type { Branch } from "@/services/branches/types";
 import { setFavoriteBranch } from "@/store/branches/branches.thunks";
 import { useAppDispatch } from "@/store/hooks";
@@ -7,10 +9,12 @@ import { analyticsEvent } from "@/utils/analytics";
 /** The stars of every branch list. */
 export function useFavoriteBranch() {
   const dispatch = useAppDispatch();
+  const { navigation } = useWays();
   return {
-    handleFavoritePress({ number, favorite }: Branch) {
+    async handleFavoritePress({ number, favorite }: Branch) {
       analyticsEvent(Events.FAVORITE_BRANCH_FAV);
-      dispatch(setFavoriteBranch(number, !favorite));
+      const isSaved = await dispatch(setFavoriteBranch(number, !favorite));
+      if (!isSaved && navigation.isFocused()) showGenericErrorToast();
     },
   };
 }

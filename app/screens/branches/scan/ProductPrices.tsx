@@ -28,17 +28,17 @@ export function ProductPrices({ product, ean, isWholesale }: Props) {
     );
   }
 
+  const magnoValidation = () => isWholesale && product.sku.length > 0;
+  const normalPriceLabel = () =>
+    isWholesale && units !== 1 ? "scanneedProduct.packForNumberUnits" : "scanneedProduct.price";
+
   return (
     <View style={styles.prices}>
       <Heading text={description} size="lg" numberOfLines={2} style={styles.inset} />
       <DualTextRow txLeft="scanneedProduct.EAN" textRight={ean} weightRight="bold" />
       <Price
         price={product.price}
-        labelTx={
-          isWholesale && units !== 1
-            ? "scanneedProduct.packForNumberUnits"
-            : "scanneedProduct.price"
-        }
+        labelTx={normalPriceLabel()}
         labelTxOption={{ count: units }}
         crossedOutPrice={promotion?.type.norma_promo && promotion.price}
         style={styles.inset}
@@ -51,7 +51,7 @@ export function ProductPrices({ product, ean, isWholesale }: Props) {
           style={styles.inset}
         />
       )}
-      {isWholesale && product.sku.length > 0 && (
+      {magnoValidation() && (
         <>
           <Heading
             tx={units === 1 ? "scanneedProduct.priceWithPack" : "scanneedProduct.otherPrice"}

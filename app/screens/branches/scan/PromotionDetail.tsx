@@ -65,10 +65,14 @@ export function PromotionDetail({ description, promotion }: Props) {
         preset="ghost"
         tx="scanneedProduct.seeLegal"
         RightAccessory={Arrow}
-        onPress={() => openAddress(Constants.URI_PROMOS).catch(console.error)}
+        onPress={onPressSeeLegal}
       />
     </View>
   );
+}
+
+function onPressSeeLegal() {
+  openAddress(Constants.URI_PROMOS).catch(console.error);
 }
 
 function Arrow() {

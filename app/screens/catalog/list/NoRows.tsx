@@ -4,6 +4,11 @@ import type { PLPSearch } from "@/screens/catalog/list/usePLPSearch";
 import { applyFilters, NO_FILTERS } from "@/store/catalog/filters";
 import { useAppDispatch } from "@/store/hooks";
 
+const NOTHING_FOUND = {
+  titleKey: "plp.emptySearch.title",
+  descriptionKey: "plp.emptySearch.description",
+} as const;
+
 type Props = { pages: PLPSearch["pages"]; isFiltered: boolean };
 
 /** Why the list is empty, and the way on. */
@@ -14,8 +19,11 @@ export function NoRows({ pages: { problem, fetchProducts }, isFiltered }: Props)
       <CatalogError of="plp" isOffline={problem === "cannot-connect"} onPress={fetchProducts} />
     );
   }
-  if (isFiltered) return <EmptyState onResetFilters={() => dispatch(applyFilters(NO_FILTERS))} />;
   return (
-    <EmptyState titleKey="plp.emptySearch.title" descriptionKey="plp.emptySearch.description" />
+    <EmptyState
+      {...(!isFiltered && NOTHING_FOUND)}
+      showButton={isFiltered}
+      onResetFilters={() => dispatch(applyFilters(NO_FILTERS))}
+    />
   );
 }

@@ -17,7 +17,7 @@ async function openList() {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   );
-  const navigation = { setParams() {} };
+  const navigation = { navigate() {}, setParams() {} };
   const { result } = renderHook(() => usePLPSearch({ navigation }), { wrapper });
 
   /** The requests that a change leads to. */

@@ -1,13 +1,19 @@
+import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { useEffectEvent, useLayoutEffect, useMemo, useState } from "react";
+import type { CommerceParams } from "@/navigation/params";
 import { searchQuery } from "@/screens/catalog/list/searchQuery";
 import { useProductPages } from "@/screens/catalog/list/useProductPages";
+import { useStoredSearchHistory } from "@/screens/catalog/search/useStoredSearchHistory";
 import { clearSearchResultsOnly } from "@/store/catalog/catalog";
 import { applyFilters, NO_FILTERS, useAppliedFilters } from "@/store/catalog/filters";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { RootState } from "@/store/store";
 
 type Options = {
-  navigation: { setParams(params: { activateSearch: true | null }): void };
+  navigation: Pick<
+    NativeStackScreenProps<CommerceParams, "PLP">["navigation"],
+    "navigate" | "setParams"
+  >;
   activateSearch?: boolean | null;
 };
 
@@ -22,6 +28,7 @@ export function usePLPSearch({ navigation, activateSearch }: Options) {
   const [subject, setSubject] = useState<Subject | null>(null);
   const activeSearch = Boolean(activateSearch);
   const handleSearchClose = () => navigation.setParams({ activateSearch: null });
+  useStoredSearchHistory();
 
   function start(term: string, isViewAll = false) {
     dispatch(clearSearchResultsOnly());
@@ -54,6 +61,8 @@ export function usePLPSearch({ navigation, activateSearch }: Options) {
     isFromSmartSearch: Boolean(subject?.isViewAll) && !department.selectedDepartment,
     handleSearchFocus: () => navigation.setParams({ activateSearch: true }),
     handleSearchClose,
+    handleSelectSuggestion: (productId: string, itemId: string) =>
+      navigation.navigate("ProductDetail", { productId, itemId }),
     handleViewAllSuggestions: (term: string) => start(term, true),
     handleSelectHistoryOrTrending: (term: string) => start(term),
   };

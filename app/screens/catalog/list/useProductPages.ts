@@ -19,7 +19,7 @@ type Paging = {
   page: number;
   step: PagingStep;
   problem?: Problem["kind"];
-  /** It held no product: none follows, whatever the total says. */
+  /** The page held no product, so there is no next one, whatever the total says. */
   isEmpty?: boolean;
 };
 

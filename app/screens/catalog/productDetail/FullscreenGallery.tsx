@@ -11,7 +11,13 @@ import { typography } from "@/theme/typography";
 
 const { neutral100, neutral850 } = colors.palette;
 
-type Props = { images: string[]; startIndex: number; onClose: () => void };
+type Props = {
+  images: string[];
+  /** The one to open on. */
+  fullscreenImage: string;
+  /** Called with null to close. */
+  setFullscreenImage: (image: null) => void;
+};
 
 export function FullscreenGallery(props: Props) {
   return (
@@ -19,46 +25,58 @@ export function FullscreenGallery(props: Props) {
       transparent
       animationType="fade"
       aria-label={translate("pdp.gallery.title")}
-      onLeave={props.onClose}
+      onLeave={() => props.setFullscreenImage(null)}
     >
       <Pictures {...props} />
     </WindowLayer>
   );
 }
 
-function Pictures({ images, startIndex, onClose }: Props) {
+function Pictures({ images, fullscreenImage, setFullscreenImage }: Props) {
   const { height } = useWindowDimensions();
-  const [index, setIndex] = useState(startIndex);
+  const startIndex = Math.max(0, images.indexOf(fullscreenImage));
+  const [activeFullscreenIndex, setActiveFullscreenIndex] = useState(startIndex);
   return (
     <View style={styles.veil}>
-      <FullscreenGalleryHeader counter={`${index + 1}/${images.length}`} onClose={onClose} />
+      <FullscreenGalleryHeader {...{ images, activeFullscreenIndex, setFullscreenImage }} />
       <ImagePager
         images={images}
         height={height / 2}
         startIndex={startIndex}
         pageLabel="pdp.gallery.picture"
-        onIndexChange={setIndex}
-        onPress={onClose}
+        onIndexChange={setActiveFullscreenIndex}
+        onPress={() => setFullscreenImage(null)}
       />
-      <Indicator images={images} activeIndex={index} activeColor={neutral100} />
+      <Indicator
+        images={images}
+        activeIndex={activeFullscreenIndex}
+        activeColor={neutral100}
+        wrapperStyle={styles.dots}
+      />
     </View>
   );
 }
 
-function FullscreenGalleryHeader({ counter, onClose }: { counter: string; onClose: () => void }) {
+type HeaderProps = Omit<Props, "fullscreenImage"> & { activeFullscreenIndex: number };
+
+function FullscreenGalleryHeader({
+  images,
+  activeFullscreenIndex,
+  setFullscreenImage,
+}: HeaderProps) {
   return (
     <View style={styles.header}>
       <Pressable
         accessibilityRole="button"
         hitSlop={spacing.small}
-        onPress={onClose}
+        onPress={() => setFullscreenImage(null)}
         style={styles.close}
       >
         <Icon icon="back" color={neutral100} />
         <Text tx="pdp.closeText" style={styles.closeText} />
       </Pressable>
       <View style={styles.pill}>
-        <Text text={counter} style={styles.counter} />
+        <Text text={`${activeFullscreenIndex + 1}/${images.length}`} style={styles.counter} />
       </View>
     </View>
   );
@@ -83,4 +101,5 @@ const styles = StyleSheet.create({
     backgroundColor: neutral100,
   },
   counter: typography.styles.bodySBold(),
+  dots: { gap: spacing.extraSmall, marginTop: spacing.medium },
 });

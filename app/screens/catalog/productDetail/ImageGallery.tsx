@@ -1,13 +1,15 @@
 import { useState } from "react";
+import { StyleSheet } from "react-native";
 import { FullscreenGallery } from "@/screens/catalog/productDetail/FullscreenGallery";
 import { ImagePager, Indicator, NoPicture } from "@/screens/catalog/productDetail/ImagePager";
 import { colors } from "@/theme/colors";
+import { spacing } from "@/theme/spacing";
 
 const HEIGHT = 192;
 
 export function ImageGallery({ images }: { images: string[] }) {
-  const [index, setIndex] = useState(0);
-  const [enlarged, setEnlarged] = useState<number | null>(null);
+  const [activeIndex, setActiveIndex] = useState(0);
+  const [fullscreenImage, setFullscreenImage] = useState<string | null>(null);
   if (images.length === 0) return <NoPicture />;
   return (
     <>
@@ -15,17 +17,26 @@ export function ImageGallery({ images }: { images: string[] }) {
         images={images}
         height={HEIGHT}
         pageLabel="pdp.gallery.enlarge"
-        onIndexChange={setIndex}
-        onPress={setEnlarged}
+        onIndexChange={setActiveIndex}
+        onPress={(index) => setFullscreenImage(images[index] ?? null)}
       />
-      <Indicator images={images} activeIndex={index} activeColor={colors.palette.darkGrey200} />
-      {enlarged !== null && (
-        <FullscreenGallery
-          images={images}
-          startIndex={enlarged}
-          onClose={() => setEnlarged(null)}
-        />
+      <Indicator
+        images={images}
+        activeIndex={activeIndex}
+        activeColor={colors.palette.darkGrey200}
+        wrapperStyle={styles.dots}
+      />
+      {fullscreenImage !== null && (
+        <FullscreenGallery {...{ images, fullscreenImage, setFullscreenImage }} />
       )}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  dots: {
+    gap: spacing.extraSmall,
+    marginTop: spacing.extraSmall,
+    paddingVertical: spacing.extraSmall,
+  },
+});

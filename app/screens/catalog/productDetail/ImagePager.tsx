@@ -3,9 +3,11 @@ import {
   type NativeScrollEvent,
   Pressable,
   ScrollView,
+  type StyleProp,
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewStyle,
 } from "react-native";
 import { Image } from "@/components/base/Image";
 import { LinePicture } from "@/components/cart/LinePicture";
@@ -86,11 +88,16 @@ export function NoPicture() {
   );
 }
 
-type IndicatorProps = { images: string[]; activeIndex: number; activeColor: string };
+type IndicatorProps = {
+  images: string[];
+  activeIndex: number;
+  activeColor: string;
+  wrapperStyle: StyleProp<ViewStyle>;
+};
 
-export function Indicator({ images, activeIndex, activeColor }: IndicatorProps) {
+export function Indicator({ images, activeIndex, activeColor, wrapperStyle }: IndicatorProps) {
   return (
-    <View style={styles.dots}>
+    <View style={[styles.dots, wrapperStyle]}>
       {[...images.keys()].map((index) => (
         <View
           key={index}
@@ -106,12 +113,7 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: spacing.extraLarge },
   picture: { flex: 1, borderRadius: spacing.tiny },
   middle: { flex: 1, alignItems: "center", justifyContent: "center" },
-  dots: {
-    flexDirection: "row",
-    justifyContent: "center",
-    gap: spacing.extraSmall,
-    marginTop: spacing.medium,
-  },
+  dots: { flexDirection: "row", justifyContent: "center" },
   dot: {
     width: spacing.extraSmall,
     height: spacing.extraSmall,

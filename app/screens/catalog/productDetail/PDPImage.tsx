@@ -1,8 +1,9 @@
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
+import { ProductHeart } from "@/components/catalog/ProductHeart";
 import { shareSheet } from "@/platform/share";
 import { ImageGallery } from "@/screens/catalog/productDetail/ImageGallery";
+import type { Sku } from "@/services/catalog/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -10,13 +11,23 @@ import { spacing } from "@/theme/spacing";
 const { blue100 } = colors.palette;
 
 type Props = {
-  images: string[];
+  /** The product's web address, to be shared. */
   link: string;
-  /** The heart. */
-  children: ReactNode;
+  items: Sku[];
+  selectedItem: Sku | null;
+  productId: string;
+  productName: string;
+  price?: number;
+  isFavoriteFromApi: boolean;
+  onFavoriteError: () => void;
+  onFavoriteSuccess: () => void;
 };
 
-export function PDPImage({ images, link, children }: Props) {
+/** The pictures of the chosen SKU, with the heart and the share button over them. */
+export function PDPImage({ link, items, selectedItem, ...product }: Props) {
+  const shown = selectedItem?.images.length ? selectedItem : items[0];
+  const images = shown?.images.map(({ imageUrl }) => imageUrl) ?? [];
+
   function share() {
     shareSheet.share({ message: link }).catch((error) => console.error("Nothing shared:", error));
   }
@@ -25,7 +36,16 @@ export function PDPImage({ images, link, children }: Props) {
     <View style={styles.block}>
       <ImageGallery key={images.join()} images={images} />
       <View style={styles.buttons}>
-        {children}
+        <ProductHeart
+          productId={product.productId}
+          productName={product.productName}
+          sku={selectedItem?.itemId}
+          price={product.price}
+          source="pdp"
+          initialFavorite={product.isFavoriteFromApi}
+          onError={product.onFavoriteError}
+          onSuccess={product.onFavoriteSuccess}
+        />
         {!!link && (
           <Icon
             icon="share"

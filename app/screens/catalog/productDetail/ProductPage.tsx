@@ -3,7 +3,6 @@ import type { ScrollView } from "react-native";
 import { FavoriteNotices, useFavoriteNotices } from "@/components/catalog/FavoriteNotices";
 import { openProductSearch } from "@/components/catalog/openProductList";
 import { PDPBasicInfo } from "@/components/catalog/PDPBasicInfo";
-import { ProductHeart } from "@/components/catalog/ProductHeart";
 import { ProductSearch } from "@/components/catalog/ProductSearch";
 import { goBack } from "@/navigation/ref";
 import { loneBenefit } from "@/screens/catalog/productDetail/benefits";
@@ -19,7 +18,7 @@ import { PDPImage } from "@/screens/catalog/productDetail/PDPImage";
 import { ProductFooter } from "@/screens/catalog/productDetail/ProductFooter";
 import { ProductPreferenceModal } from "@/screens/catalog/productDetail/ProductPreferenceModal";
 import { PromotionSelector } from "@/screens/catalog/productDetail/PromotionSelector";
-import { buyableOf, imagesOf, viewedItemOf } from "@/screens/catalog/productDetail/productFacts";
+import { buyableOf, viewedItemOf } from "@/screens/catalog/productDetail/productFacts";
 import { ReturnPolicyModal } from "@/screens/catalog/productDetail/ReturnPolicyModal";
 import { ShippingCalculator } from "@/screens/catalog/productDetail/ShippingCalculator";
 import { useSkuChoice } from "@/screens/catalog/productDetail/useSkuChoice";
@@ -39,7 +38,7 @@ export function ProductPage({ product, itemId }: Props) {
   const [isPolicyOpen, setIsPolicyOpen] = useState(false);
   const body = useRef<ScrollView>(null);
   const note = usePreferenceNote();
-  const { notice, ...heartOutcomes } = useFavoriteNotices();
+  const favorites = useFavoriteNotices();
   useViewEvent(product);
 
   // Payment plans and shipping are those of the first SKU, whichever is chosen.
@@ -55,23 +54,23 @@ export function ProductPage({ product, itemId }: Props) {
         {...{ product, sku, benefit, lockReason }}
         onAdded={product.isAssorted ? note.askFor : undefined}
       />
-      <FavoriteNotices {...notice} offsetBottom={spacing.largest} />
+      <FavoriteNotices {...favorites.notice} offsetBottom={spacing.largest} />
     </>
   );
   return (
     <>
       <LayoutPDP header={header} footer={footer} bodyRef={body}>
-        <PDPImage images={imagesOf(product, sku)} link={product.link}>
-          <ProductHeart
-            {...heartOutcomes}
-            initialFavorite={product.favoriteStatus.isFavorite}
-            productId={product.productId}
-            productName={product.productName}
-            sku={sku?.itemId}
-            price={buyableOf(product, sku).price}
-            source="pdp"
-          />
-        </PDPImage>
+        <PDPImage
+          link={product.link}
+          items={product.items}
+          selectedItem={sku}
+          productId={product.productId}
+          productName={product.productName}
+          price={buyableOf(product, sku).price}
+          isFavoriteFromApi={product.favoriteStatus.isFavorite}
+          onFavoriteError={favorites.onError}
+          onFavoriteSuccess={favorites.onSuccess}
+        />
         <PDPBasicInfo
           brandName={product.brand}
           productName={product.productName}

@@ -23,11 +23,6 @@ export function buyableOf(product: Product, sku: Sku | null): Buyable {
   };
 }
 
-export function imagesOf({ items }: Product, sku: Sku | null): string[] {
-  const shown = sku?.images.length ? sku : items[0];
-  return shown?.images.map(({ imageUrl }) => imageUrl) ?? [];
-}
-
 /** The item of the "view_item" event; a product without name, brand or price has none. */
 export function viewedItemOf(product: Product): EventItem | null {
   const [sku] = product.items;

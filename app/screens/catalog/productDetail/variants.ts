@@ -51,7 +51,7 @@ export function choiceOf(product: Product, skuId: string | undefined) {
   return { color: idIn("Color") ?? null, size: idIn("Talle") ?? null };
 }
 
-/** For what reads a product's first SKU, or takes the first that fits. */
+/** The product with this SKU ahead of the others: prices, for one, are those of the first SKU. */
 export function withSkuFirst(product: Product, skuId: string | undefined): Product {
   const first = product.items.filter(({ itemId }) => itemId === skuId);
   const others = product.items.filter(({ itemId }) => itemId !== skuId);

@@ -1,0 +1,36 @@
+import { Events } from "@/config/constants/Events";
+import { navigate } from "@/navigation/ref";
+import { setFavoriteActivationError } from "@/store/benefits/favorite";
+import { fetchFavorite } from "@/store/benefits/favorite.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { analyticsEvent } from "@/utils/analytics";
+
+/** The weekly favourite, and where its card and its screens lead. */
+export function useFavorite() {
+  const dispatch = useAppDispatch();
+  const state = useAppSelector(({ favorite }) => favorite);
+  const isAuth = useAppSelector(({ auth }) => auth.isAuth);
+  const user = useAppSelector((root) => root.user.user);
+  const { favorite } = state;
+
+  function onCardPress() {
+    if (!isAuth) return navigate("Login");
+    if (favorite?.isValid) {
+      analyticsEvent(Events.FAVORITE_MONTH);
+      return navigate("FavoriteBalance");
+    }
+    analyticsEvent(favorite ? Events.FAVORITE_MONTH_RENEW : Events.FAVORITE_MONTH_NEW);
+    navigate("FavoriteCategories");
+  }
+
+  return {
+    ...state,
+    isAuth,
+    user,
+    fetchFavorite: () => dispatch(fetchFavorite()),
+    onCardPress,
+    /** Past all screens of the choice. */
+    backAction: () => navigate("Home"),
+    clearErrorActivationError: () => dispatch(setFavoriteActivationError(null)),
+  };
+}
