@@ -34,6 +34,7 @@ export const KEPT = [
   /: (setIconsLoading|setIsScanningInfo|formatCurrencyCartDiscount|resetAvatar|setCrashUser)$/,
   /^app\/theme\/scale\.ts: moderateScale$/,
   // Texts in the same state.
+  /^home\.valuePropDescriptions\./,
   /^(buttons|modalLevelSavings|timedBanner|emailConfirmationScreen\.modal)\./,
   /^(common\.(ok|cancel|back|logOut)|webView\.(password|email|ecommerce|profile))$/,
   /^(errors\.invalidEmail|errorScreen\.traceTitle|loginScreen\.unregisteredEmail)$/,

@@ -28,9 +28,9 @@ export function AnimatedSplash({ navigation, route }: Props) {
   useBackAction(() => navigation.navigate("Home"));
 
   const [isOpen, setIsOpen] = useState(false);
-  // Under a screen that a message has opened it waits for the way back.
+  // While a screen that a message has opened covers this one, the coupon waits.
   const isDone = useIsInFront() && isOpen;
-  // It takes the reveal's place: swiping back must not end on a gift that is open already.
+  // `replace`: swiping back from the coupon must not end on a gift that is open already.
   const showCoupon = useEffectEvent(() =>
     navigation.replace("CouponSurpriseSuccessScreen", route.params),
   );

@@ -1,4 +1,5 @@
 import { useModal } from "@/components/kit/useModal";
+import { useOnClosed } from "@/components/kit/useOnClosed";
 import { InviteButtons } from "@/components/lists/InviteButtons";
 import { InviteCard } from "@/components/lists/InviteCard";
 import { InviteHeading } from "@/components/lists/InviteHeading";
@@ -13,10 +14,12 @@ type Props = {
   onAccept: () => void;
   /** Rejects it; the cross only puts it off. */
   onClose: () => void;
+  onClosed: () => void;
 };
 
 export function ModalNotificationListAdd({ invitation, isLoading = false, ...on }: Props) {
   const { hideModal } = useModal();
+  useOnClosed(on.onClosed);
   const title = translate(`${TEXTS}.title`);
   return (
     <InviteCard name={title} isLoading={isLoading} onClose={hideModal}>

@@ -19,11 +19,6 @@ export function useInviteModal() {
   const [hasChecked, setHasChecked] = useState(false);
   const isPutOff = useRef(false);
 
-  function putOff() {
-    isPutOff.current = true;
-    hideModal();
-  }
-
   function show(queue: ListInvitation[], isLoading = false) {
     setCurrentInvitations(queue);
     const [invitation] = queue;
@@ -35,8 +30,10 @@ export function useInviteModal() {
         isLoading={isLoading}
         onAccept={() => answer(queue, acceptInvitation(listId), () => accepted(listId))}
         onClose={() => answer(queue, rejectInvitation(listId), () => show(queue.slice(1)))}
+        onClosed={() => {
+          isPutOff.current = true;
+        }}
       />,
-      { onBackdropPress: putOff },
     );
   }
 

@@ -10,11 +10,11 @@ import { getEmails } from "@/store/session/ecommerce.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
 import { translate } from "@/texts/translate";
 
-/** Every mounted sheet hears of it before it is forgotten. */
+/** A screen that a link asks for stays in the store so long: several sheets may be mounted. */
 const REQUEST_LASTS_MS = 100;
 
-/** A sheet does not move before; its screen may only just have come, or come back. */
-const LAID_OUT_AFTER_MS = 200;
+/** A sheet ignores calls until it is laid out, which takes a slow phone a while. */
+const RETRY_MS = 200;
 
 /** A hidden sheet is moved only once whoever shows it has drawn itself. */
 const HIDDEN_WAITS_MS = 50;
@@ -32,7 +32,7 @@ type Props = { ref?: Ref<EcommerceBottomSheetHandle> };
 export function EcommerceBottomSheet({ ref }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const isOpen = useRef(false);
-  const secondTry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const dispatch = useAppDispatch();
   const { isVisible, hideModal } = useEcommerce();
   const isFocused = useIsFocused();
@@ -50,13 +50,20 @@ export function EcommerceBottomSheet({ ref }: Props) {
   useEffect(() => {
     // The store home's sheet does not rise under the profile, which has one of its own.
     if (isVisible && !isFocused) return;
-    function move() {
-      if (!isVisible) sheet.current?.close();
-      else if (!isOpen.current) sheet.current?.snapToIndex(0);
+    function raise() {
+      if (isOpen.current) return;
+      sheet.current?.snapToIndex(0);
+      retry.current = setTimeout(raise, RETRY_MS);
     }
-    move();
-    secondTry.current = setTimeout(move, LAID_OUT_AFTER_MS);
-    return () => clearTimeout(secondTry.current);
+    function lower() {
+      sheet.current?.close();
+    }
+    if (isVisible) raise();
+    else {
+      lower();
+      retry.current = setTimeout(lower, RETRY_MS);
+    }
+    return () => clearTimeout(retry.current);
   }, [isVisible, isFocused]);
 
   useEffect(() => {
@@ -85,7 +92,7 @@ export function EcommerceBottomSheet({ ref }: Props) {
       onStateChange={(index) => {
         isOpen.current = index >= 0;
       }}
-      onClosing={() => clearTimeout(secondTry.current)}
+      onClosing={() => clearTimeout(retry.current)}
       onClose={() => {
         navigation.executeOnCloseCallback();
         handleCloseBottomSheet();

@@ -1,20 +1,17 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
+import type { AppNavigation } from "@/navigation/params";
 import type { AccountGuestRoutes } from "@/navigation/params/account";
-import { navigate } from "@/navigation/ref";
 import { BotmakerWebchat } from "@/screens/account/chat/BotmakerWebchat";
-import { useBackToTab } from "@/screens/account/useBackToTab";
+import { backToFirstTab } from "@/utils/backToFirstTab";
 import { useBackAction } from "@/utils/useBackAction";
-
-function backToWelcome() {
-  navigate("Welcome");
-}
 
 /** A tab of the stores, and a screen of its own for those who register by chat. */
 export function ChatBox() {
   const { params } = useRoute<RouteProp<AccountGuestRoutes, "ChatBox">>();
-  const backToFirstTab = useBackToTab("FooterHome");
-  const backAction = params?._isFromRegistration ? backToWelcome : backToFirstTab;
+  const navigation = useNavigation<AppNavigation>();
+  const backAction = () =>
+    params?._isFromRegistration ? navigation.navigate("Welcome") : backToFirstTab(navigation);
   useBackAction(backAction);
 
   return (

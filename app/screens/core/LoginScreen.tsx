@@ -18,6 +18,8 @@ import { useBackAction } from "@/utils/useBackAction";
 const { blue100, blue200, grey800, lightBlue300 } = colors.palette;
 
 const phone = Constants.ASSIST_PHONE_NUMBER;
+/** iPhones call no number with blanks. */
+const digits = phone.replaceAll(" ", "");
 
 export function LoginScreen({ navigation }: { navigation: AppNavigation }) {
   const { NVL } = useWelcome();
@@ -38,7 +40,7 @@ export function LoginScreen({ navigation }: { navigation: AppNavigation }) {
           text={phone}
           weight="bold"
           style={styles.phone}
-          onPress={() => openOutside(`${phoneOS === "ios" ? "telprompt" : "tel"}:${phone}`)}
+          onPress={() => openOutside(`${phoneOS === "ios" ? "telprompt" : "tel"}:${digits}`)}
         />
       </View>
     </Screen>

@@ -1,36 +1,24 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect } from "react";
 import { BrandMark } from "@/components/core/BrandMark";
 import type { AppNavigation } from "@/navigation/params";
 import { links } from "@/platform/links";
-import { followLaunchValidationLink, followLink, restoreUser } from "@/store/core/startUp.thunks";
+import { followLink } from "@/store/core/startUp.thunks";
 import { useAppDispatch } from "@/store/hooks";
+import { useIsDrawn } from "@/utils/useIsDrawn";
 
-/** Decides where a start leads. Without a user it stays under the welcome screen and minds the links. */
+/** The first screen when nobody is signed in: it stays under the welcome screen and minds the links. */
 export function SplashScreen({ navigation }: { navigation: AppNavigation }) {
   const dispatch = useAppDispatch();
-  const [hasNoUser, setHasNoUser] = useState(false);
-
   const isFocused = useIsFocused();
+  const isDrawn = useIsDrawn();
 
-  const start = useEffectEvent(async () => {
-    const isRestored = await dispatch(restoreUser());
-    await dispatch(followLaunchValidationLink());
-    setHasNoUser(!isRestored);
-  });
-
-  useEffect(() => {
-    start();
-  }, []);
-
-  useEffect(() => {
-    if (hasNoUser) return links.onLink((url) => dispatch(followLink(url)));
-  }, [hasNoUser, dispatch]);
+  useEffect(() => links.onLink((url) => dispatch(followLink(url))), [dispatch]);
 
   useEffect(() => {
     // Also after an iPhone's swipe back from there.
-    if (hasNoUser && isFocused) navigation.navigate("Welcome");
-  }, [hasNoUser, isFocused, navigation]);
+    if (isFocused) navigation.navigate("Welcome");
+  }, [isFocused, navigation]);
 
-  return <BrandMark />;
+  return isDrawn && <BrandMark />;
 }

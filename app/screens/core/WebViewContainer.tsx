@@ -17,7 +17,7 @@ type Props = { navigation: AppNavigation; route: { params?: WebPage } };
 export function WebViewContainer({ navigation, route }: Props) {
   const { uriWeb = "", webViewTitle } = route.params ?? {};
 
-  /** A second tap finds the screen leaving already. */
+  /** Does nothing on a second tap, when the screen is leaving already. */
   function close() {
     if (!navigation.isFocused()) return false;
     navigation.goBack();

@@ -1,9 +1,10 @@
 import { productionConfig } from "@/config/Config";
 import { timeouts } from "@/config/timeouts";
-import type { FavoriteProduct, Recipient } from "@/services/customer/types";
+import type { AuthorizedRecipient, FavoriteProduct, Recipient } from "@/services/customer/types";
 import { Api } from "@/services/http/Api";
-import { bodyOf, outcomeOf } from "@/services/http/results";
-import type { EcommerceLogin } from "@/services/session/types";
+import { recordsOf, textOf } from "@/services/http/read";
+import { answerOf, outcomeOf } from "@/services/http/results";
+import { readCustomer } from "@/services/session/readLogin";
 
 export const GET_CUSTOMER_BY_JWT = "/v1/customer/customers";
 export const CUSTOMER_FAVORITES = "/v1/customer/favorites";
@@ -14,7 +15,7 @@ export class CustomerApi {
   private api = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.commerce });
 
   async getCustomerByJWT() {
-    return bodyOf(await this.api.client.get<EcommerceLogin>(GET_CUSTOMER_BY_JWT));
+    return answerOf(await this.api.client.get(GET_CUSTOMER_BY_JWT), readCustomer);
   }
 
   async addFavorite({ productId, sku, productTitle }: FavoriteProduct) {
@@ -28,14 +29,25 @@ export class CustomerApi {
   }
 
   async getAuthorizedRecipients() {
-    type Answer = { recipients?: (Recipient & { id: string })[] };
-    return bodyOf(await this.api.client.get<Answer>(AUTHORIZED_RECIPIENTS));
+    return answerOf(await this.api.client.get(AUTHORIZED_RECIPIENTS), ({ recipients }) => ({
+      recipients: recordsOf(recipients).map(readRecipient),
+    }));
   }
 
   async createAuthorizedRecipient(recipient: Recipient) {
-    type Answer = Recipient & { id: string };
-    return bodyOf(await this.api.client.post<Answer>(AUTHORIZED_RECIPIENTS, recipient));
+    return answerOf(await this.api.client.post(AUTHORIZED_RECIPIENTS, recipient), readRecipient);
   }
+}
+
+function readRecipient(recipient: Record<string, unknown>): AuthorizedRecipient {
+  const { id, document, firstName, lastName, phone } = recipient;
+  return {
+    id: textOf(id),
+    document: textOf(document),
+    firstName: textOf(firstName),
+    lastName: textOf(lastName),
+    phone: textOf(phone),
+  };
 }
 
 export const customerApi = new CustomerApi();

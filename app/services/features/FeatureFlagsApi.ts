@@ -1,15 +1,10 @@
 import type { FeatureFlag, HomeIcon } from "@/services/features/types";
 import { Api } from "@/services/http/Api";
-import { dataOf, isRecord } from "@/services/http/read";
+import { dataOf, numberOf, recordOf, recordsOf, textOf } from "@/services/http/read";
 
 export const APPFEATURE = "/app/feature-flags";
 
 type Features = { kind: "ok"; icons: HomeIcon[]; featureFlags: FeatureFlag[] };
-
-type SentIcon = Omit<HomeIcon, "id"> & { order: number };
-
-const isIcon = (value: unknown): value is SentIcon => isRecord(value);
-const isFlag = (value: unknown): value is FeatureFlag => isRecord(value);
 
 export class FeatureFlagsApi {
   private api = new Api();
@@ -17,17 +12,40 @@ export class FeatureFlagsApi {
   /** Always "ok": without a usable answer the app runs with no features on. */
   async checkFeatureFlags(): Promise<Features> {
     const { ok, data: body } = await this.api.client.get(APPFEATURE);
-    const data = dataOf(body);
-    const { icons, featureFlags } = isRecord(data) ? data : {};
+    const { icons, featureFlags } = recordOf(dataOf(body));
     if (!Array.isArray(icons) || (!ok && !Array.isArray(featureFlags))) {
       return { kind: "ok", icons: [], featureFlags: [] };
     }
-    const flags = Array.isArray(featureFlags) ? featureFlags.filter(isFlag) : [];
+    const flags = recordsOf(featureFlags).map(readFlag);
     return {
       kind: "ok",
-      icons: icons.filter(isIcon).map(({ order, ...icon }) => ({ ...icon, id: order })),
+      icons: recordsOf(icons).map(readIcon),
       // A failing back end that still lists its features leaves them all on.
       featureFlags: ok ? flags : flags.map((flag) => ({ ...flag, enabled: true })),
     };
   }
+}
+
+function readFlag(flag: Record<string, unknown>): FeatureFlag {
+  return {
+    ...flag,
+    name: textOf(flag.name),
+    enabled: flag.enabled === true,
+    section: { name: textOf(recordOf(flag.section).name) },
+  };
+}
+
+function readIcon({ order, ...icon }: Record<string, unknown>): HomeIcon {
+  return {
+    ...icon,
+    id: numberOf(order),
+    icon: textOf(icon.icon),
+    title: textOf(icon.title),
+    event: textOf(icon.event),
+    authRequired: icon.authRequired === true,
+    iconType: textOf(icon.iconType),
+    tag: icon.tag === true,
+    tagName: textOf(icon.tagName),
+    tagColor: textOf(icon.tagColor),
+  };
 }

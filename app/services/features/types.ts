@@ -4,15 +4,15 @@ export type FeatureFlag = {
   section: { name: string };
 };
 
-/** A shortcut of the store home; the fields that nobody reads are passed on as they came. */
+/** A shortcut of the store home. Texts that the back end left out are empty. */
 export type HomeIcon = {
-  id: number;
-  icon?: string;
-  title?: string;
-  event?: string;
-  authRequired?: boolean;
-  iconType?: string;
-  tag?: boolean;
-  tagName?: string;
-  tagColor?: string;
+  id?: number;
+  icon: string;
+  title: string;
+  event: string;
+  authRequired: boolean;
+  iconType: string;
+  tag: boolean;
+  tagName: string;
+  tagColor: string;
 };

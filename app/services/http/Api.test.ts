@@ -50,14 +50,13 @@ test("middleware calls go to the second generation with both tokens", async () =
   expect(login?.headers).not.toHaveProperty("x-customer-session");
 });
 
-test("a client of the app back end sends the session it was built in, until the logout", async () => {
+test("a client of the app back end sends the session it was built in, until it forgets it", async () => {
   const { session } = await openShop();
   const { Api } = await import("@/services/http/Api");
-  const { endSession } = await import("@/utils/sessionNumber");
-  const { client } = new Api();
-  await client.get("/app/feature-flags");
-  endSession();
-  await client.get("/app/feature-flags");
+  const api = new Api();
+  await api.client.get("/app/feature-flags");
+  api.clearEcommerceSession();
+  await api.client.get("/app/feature-flags");
   const sessions = callsOf("/feature-flags").map((call) => sent(call).session);
   expect(sessions).toEqual([session, undefined]);
 });

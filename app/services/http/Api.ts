@@ -30,6 +30,9 @@ export class Api {
   readonly client: HttpClient;
 
   constructor(config: ApiConfig = DEFAULT_API_CONFIG) {
+    const isMiddleware = config.url === productionConfig.API_ECOMMERCE_URL;
+    // The middleware's calls bring the session of their moment.
+    const session = isMiddleware ? null : currentCustomerSession();
     this.config = config;
     this.client = new HttpClient({
       ...config,
@@ -37,25 +40,16 @@ export class Api {
         Accept: "*/*",
         "Content-Type": "application/json",
         app_version: Constants.APP_VERSION,
+        ...(session && { [SESSION_HEADER]: session }),
       },
     });
-    if (config.url === productionConfig.API_ECOMMERCE_URL) {
+    if (isMiddleware) {
       this.setupEcommerceRequestInterceptor();
       this.setupEcommerceResponseInterceptor();
-    } else {
-      this.keepCustomerSession();
     }
-  }
-
-  /** Sends the session that was open when this client was built, until its person logs out. */
-  private keepCustomerSession() {
-    const token = currentCustomerSession();
-    const builtIn = sessionNumber();
-    if (!token) return;
-    this.client.instance.interceptors.request.use((request) => {
-      if (builtIn === sessionNumber()) request.headers.set(SESSION_HEADER, token);
-      return request;
-    });
+    if (Config.environment === "dev" || Config.environment === "qa") {
+      this.client.instance.interceptors.response.use(this.requestMonitor);
+    }
   }
 
   setupEcommerceRequestInterceptor() {
@@ -102,6 +96,16 @@ export class Api {
     });
   }
 
+  /** Where test builds can look at every answer. */
+  requestMonitor(response: AxiosResponse) {
+    return response;
+  }
+
+  /** Forgets the customer's session that was open when this client was built. */
+  clearEcommerceSession() {
+    delete this.client.instance.defaults.headers[SESSION_HEADER];
+  }
+
   private async sessionFor(path: string): Promise<string | null> {
     const session = httpContext().customerSession();
     if (session) return session;
@@ -114,6 +118,9 @@ export class Api {
     }
   }
 }
+
+/** One client of the app back end for the whole app; the areas' own clients bring theirs. */
+export const api = new Api();
 
 function isServiceTokenPath(path: string): boolean {
   return path.includes("/customer/auth/token");

@@ -1,10 +1,13 @@
-import { identity } from "@/platform/identity";
+import { useFirebaseAuth } from "@/services/http/useFirebaseAuth";
 import { sessionNumber } from "@/utils/sessionNumber";
+
+// biome-ignore lint/correctness/useHookAtTopLevel: it uses nothing of React.
+const { getRefreshToken } = useFirebaseAuth();
 
 /** What app back-end calls carry; fails when nobody is signed in, or no longer. */
 export async function bearerHeaders() {
   const session = sessionNumber();
-  const token = await identity.getRefreshToken();
+  const token = await getRefreshToken();
   if (session !== sessionNumber()) throw new Error("The user logged out meanwhile");
   return { Authorization: `Bearer ${token}` };
 }

@@ -2,7 +2,7 @@ import { productionConfig } from "@/config/Config";
 import { timeouts } from "@/config/timeouts";
 import { Api } from "@/services/http/Api";
 import type { Problem } from "@/services/http/problems";
-import { bodyOf } from "@/services/http/results";
+import { answerOf, bodyOf } from "@/services/http/results";
 import { ECOMMERCE_CUSTOMER_LOGIN, ECOMMERCE_LOGIN } from "@/services/session/endpoints";
 import { readLogin } from "@/services/session/readLogin";
 import type { EcommerceLogin, LoginProfile } from "@/services/session/types";
@@ -19,10 +19,9 @@ export class EcommerceAuthApi {
     const params = Object.fromEntries(Object.entries(profile).filter(([, value]) => value));
     try {
       const path = `${ECOMMERCE_CUSTOMER_LOGIN}/${pathSegment(email)}`;
-      const answer = bodyOf(await this.api.client.get(path, { params }));
+      const answer = answerOf(await this.api.client.get(path, { params }), readLogin);
       if (answer.kind !== "ok") return answer;
-      const data = readLogin(answer.data);
-      return data ? { kind: "ok", data } : { kind: "bad-data" };
+      return answer.data ? { kind: "ok", data: answer.data } : { kind: "bad-data" };
     } catch {
       return { kind: "bad-data" };
     }

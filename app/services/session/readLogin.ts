@@ -1,14 +1,19 @@
 import { parseAddresses, parseRegion } from "@/services/cart/parsePlace";
-import { isRecord, textOf } from "@/services/http/read";
+import { isRecord, recordOf, textOf } from "@/services/http/read";
 import type { EcommerceLogin } from "@/services/session/types";
 
-/** An answered or stored login, kept whole. Nothing without the session that it is about. */
-export function readLogin(login: unknown): EcommerceLogin | null {
-  if (!isRecord(login) || !textOf(login.sessionToken)) return null;
-  const { customerProfile: profile, cart } = login;
+/** An answered or stored login. Nothing without the session that it is about. */
+export function readLogin(value: unknown): EcommerceLogin | null {
+  const login = readCustomer(recordOf(value));
+  return login.sessionToken ? login : null;
+}
+
+/** What the middleware knows of a customer, kept whole. */
+export function readCustomer(record: Record<string, unknown>): EcommerceLogin {
+  const { customerProfile: profile, cart } = record;
   return {
-    ...login,
-    sessionToken: textOf(login.sessionToken),
+    ...record,
+    sessionToken: textOf(record.sessionToken),
     customerProfile: isRecord(profile) ? readProfile(profile) : undefined,
     cart: isRecord(cart)
       ? {

@@ -1,6 +1,8 @@
 import type { PhoneOS } from "@/platform/device/types";
 import { Api } from "@/services/http/Api";
-import { type Problem, problemOf } from "@/services/http/problems";
+import type { Problem } from "@/services/http/problems";
+import { recordOf, textOf } from "@/services/http/read";
+import { resultOf } from "@/services/http/results";
 import type { VersionStatus } from "@/services/version/types";
 
 export const APP_VERSION = "/app/check_version";
@@ -16,8 +18,18 @@ export class AppVersionApi {
     platform: PhoneOS,
   ): Promise<Result> {
     const params = { nativeVersion, logicVersion, platform };
-    const response = await this.api.client.get<VersionStatus>(APP_VERSION, { params });
-    if (!response.ok) return problemOf(response);
-    return response.data ? { kind: "ok", status: response.data } : { kind: "bad-data" };
+    const response = await this.api.client.get(APP_VERSION, { params });
+    return resultOf(response, (body) => ({ status: readStatus(body) }));
   }
+}
+
+/** A forced update locks the app, so only a plain yes is one. */
+function readStatus(body: Record<string, unknown>): VersionStatus {
+  const { ios, android } = recordOf(body.urlUpdate);
+  return {
+    ...body,
+    forceUpdate: body.forceUpdate === true,
+    suggestUpdate: body.suggestUpdate === true,
+    urlUpdate: { ios: textOf(ios), android: textOf(android) },
+  };
 }

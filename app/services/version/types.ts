@@ -1,5 +1,5 @@
 export type VersionStatus = {
-  forceUpdate?: boolean;
-  suggestUpdate?: boolean;
-  urlUpdate?: { ios?: string; android?: string };
+  forceUpdate: boolean;
+  suggestUpdate: boolean;
+  urlUpdate: { ios: string; android: string };
 };

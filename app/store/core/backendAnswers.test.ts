@@ -26,6 +26,7 @@ const data = {
     flag("ahorros", "Home", true),
     flag("Cupones", "Home", true),
     null,
+    { name: "Ahorros", enabled: "no", section: null },
   ],
 };
 const onlyTheWholeList = [{ id: 7, title: "Folletos", event: "folletos" }];
@@ -64,7 +65,7 @@ test.each<[string, Mishap, { on: string[]; icons: object[] }]>([
   });
 });
 
-test("a version check without a usable answer leaves the last one", async () => {
+test("a version check locks nobody out for want of a usable answer", async () => {
   const store = await startLogic();
   const { checkAppVersion } = await import("@/store/core/version.thunks");
   const check = () => store.dispatch(checkAppVersion("1.0.28", "1.0.28", "android"));
@@ -79,6 +80,8 @@ test("a version check without a usable answer leaves the last one", async () => 
     await check();
     expect(appStatus()).toBe(first);
   }
+  const odd = { forceUpdate: "no", urlUpdate: null };
+  next({ match: "GET /backend/app/check_version", times: 1, status: 200, body: odd });
   await check();
-  expect(appStatus()).not.toBe(first);
+  expect(appStatus()).toMatchObject({ forceUpdate: false, urlUpdate: { android: "" } });
 });

@@ -4,6 +4,7 @@ import { cookies } from "@/platform/cookies";
 import { files } from "@/platform/files";
 import { identity } from "@/platform/identity";
 import { liveDocuments } from "@/platform/liveDocuments";
+import { api } from "@/services/http/Api";
 import { setLastConnection } from "@/services/user/account";
 import { setLoggingOut } from "@/store/core/auth";
 import { removeStoredLogin } from "@/store/session/loginStorage";
@@ -20,11 +21,14 @@ const keys = Constants.ASYNC_STORAGE;
 
 /** What the phone keeps of a person; everything else that is stored belongs to the phone. */
 const PERSONAL_KEYS = [
+  keys.AUTH_TOKEN,
   keys.BRANCH_SELECTED,
+  keys.ECOMMERCE_LAST_EMAIL,
   keys.ECOMMERCE_SELECTED_EMAIL,
   keys.USER_SEARCH_HISTORY,
   keys.LAST_CROSS_DEVICE_CART,
   keys.PAYMENTS,
+  keys.SHOP_LIST,
   keys.FAVORITE_SAVE,
   keys.FAVORITE_IS_VALID,
   keys.USER_INFO,
@@ -35,10 +39,15 @@ export function logOut(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     endSession();
     dispatch(sessionEnded());
+    clearEcommerceApiToken();
     liveDocuments.forget().catch((error) => console.error("error", error));
     await clearPhone();
     setTimeout(() => dispatch(setLoggingOut(false)), LEAVING_MS);
   };
+}
+
+export function clearEcommerceApiToken() {
+  api.clearEcommerceSession();
 }
 
 /** Removes what the phone keeps of a person, the sign-in included. Never fails. */

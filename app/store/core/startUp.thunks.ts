@@ -2,7 +2,6 @@ import { navigate } from "@/navigation/ref";
 import { links } from "@/platform/links";
 import { loadStoredUser } from "@/services/user/storedUser";
 import { setAuth, setLogin, setWelcomeDone } from "@/store/core/auth";
-import { clearPhone } from "@/store/core/logOut.thunks";
 import { setUser } from "@/store/core/user";
 import { handleDeepLink, restoreFlowMode, sheetScreenOf } from "@/store/core/validationLink";
 import { setNavigateToScreen } from "@/store/session/ecommerce";
@@ -13,11 +12,7 @@ import type { AppThunk } from "@/store/store";
 export function restoreUser(): AppThunk<Promise<boolean>> {
   return async (dispatch) => {
     const user = await loadStoredUser();
-    if (!user) {
-      // A logout may have been cut short, and some phones bring secrets back with a new installation.
-      clearPhone();
-      return false;
-    }
+    if (!user) return false;
     dispatch(setUser(user));
     dispatch(setAuth(true));
     dispatch(setLogin(false));

@@ -7,7 +7,7 @@ export function useAppFeatures() {
   /** Only the first flag of a name counts. */
   function isAppFeatureEnabled(name: string, section: string): boolean {
     const flag = featureFlags.find((candidate) => candidate.name === name);
-    return flag?.enabled === true && flag.section?.name === section;
+    return flag?.enabled === true && flag.section.name === section;
   }
 
   return { isAppFeatureEnabled, isLoadingIcons };

@@ -2,6 +2,7 @@ import { isSurprise } from "@/services/coupons/couponKinds";
 import { isActivationRefusal, MyCouponsApi } from "@/services/coupons/MyCouponsApi";
 import { addIsActiveProperty } from "@/services/coupons/parse";
 import type { CouponEntry, CouponRecord } from "@/services/coupons/types";
+import { mayHaveHappened } from "@/services/http/problems";
 import { setIsLoading } from "@/store/core/app";
 import * as coupons from "@/store/coupons/myCoupons";
 import { newestOnly, untilLogout } from "@/store/lateAnswers";
@@ -73,16 +74,21 @@ export const getCouponCode = (couponId: number) =>
     return answer;
   });
 
-/** Whether the coupon is active now. */
-export const subscribeCoupon = (coupon: CouponRecord) =>
-  untilLogout(async (send) => {
-    send(coupons.setIsLoadingSubscribe(true));
-    const result = await new MyCouponsApi().subscribeCouponNcr(coupon);
-    if (isActivationRefusal(result)) send(coupons.setCouponActivationError({}));
-    if (result.kind === "ok") send(coupons.activateCouponById(coupon.co_id));
-    send(coupons.setIsLoadingSubscribe(false));
-    return result.kind === "ok";
-  });
+/** Whether the coupon is active now. Where the answer was lost, the list tells. */
+export const subscribeCoupon =
+  (coupon: CouponRecord): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) =>
+    dispatch(
+      untilLogout(async (send) => {
+        send(coupons.setIsLoadingSubscribe(true));
+        const result = await new MyCouponsApi().subscribeCouponNcr(coupon);
+        if (isActivationRefusal(result)) send(coupons.setCouponActivationError({}));
+        if (result.kind === "ok") send(coupons.activateCouponById(coupon.co_id));
+        if (mayHaveHappened(result)) await dispatch(refetchCoupons());
+        send(coupons.setIsLoadingSubscribe(false));
+        return result.kind === "ok" || activeIdsOf(getState()).includes(coupon.co_id);
+      }),
+    );
 
 export const exchangeSurpriseCoupon = (couponId: number | null) =>
   untilLogout(async (send) => {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { calls, type Mishap, next } from "../../../sandbox/control";
+import { calls, hold, type Mishap, next } from "../../../sandbox/control";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
 const EMAIL = "mariana.acosta@correo.example";
@@ -86,16 +86,41 @@ test.each<[string, Mishap]>([
 
 test("a login that ends after the logout brings nobody back", async () => {
   const { store, getEcommerceLogin, logOut, token } = await startSession();
-  next({ match: LOGIN_CALL, times: 1, delayMs: 200 });
+  const answer = hold(LOGIN_CALL);
   const late = store.dispatch(getEcommerceLogin(EMAIL));
   await vi.waitFor(() => expect(calls().some(({ path }) => path.includes("/login/"))).toBe(true));
   await logOut();
+  await answer();
   await late;
 
   expect([token(), stored()]).toEqual([undefined, null]);
   expect(store.getState().ecommerceLogin).toEqual({ data: null, isLoading: false, error: null });
   expect(store.getState().geolocation.branchSelected).toBeNull();
 });
+
+test.each(["first", "last"])(
+  "the address that was chosen last opens the shop, though another is answered %s",
+  async (when) => {
+    const { store, getEcommerceLogin } = await startSession();
+    const another = "gra.benitez@correo.example";
+    const answerOther = hold(LOGIN_CALL);
+    const other = store.dispatch(getEcommerceLogin(EMAIL));
+    await vi.waitFor(() => expect(calls().some(({ path }) => path.includes("/login/"))).toBe(true));
+    const answerChosen = hold(LOGIN_CALL);
+    const chosen = store.dispatch(getEcommerceLogin(another));
+    if (when === "first") {
+      await answerOther();
+      await other;
+      expect(store.getState().ecommerceLogin.isLoading).toBe(true);
+    }
+    await answerChosen();
+    await chosen;
+    await answerOther();
+    await other;
+    expect(store.getState().ecommerceLogin.data?.customerProfile?.email).toBe(another);
+    expect(stored()).toContain(another);
+  },
+);
 
 test("a call made before the shop is open waits for the login", async () => {
   const { store, getEcommerceLogin, token } = await startSession();
@@ -108,12 +133,13 @@ test("a call made before the shop is open waits for the login", async () => {
 test("a call that waits for its tokens is not sent in the next customer's name", async () => {
   const { store, getEcommerceLogin, logOut } = await startSession();
   const { customerApi } = await import("@/services/customer/CustomerApi");
-  next({ match: "POST /customer/auth/token", times: 1, delayMs: 100 });
+  const answer = hold("POST /customer/auth/token");
   const waiting = customerApi.getAuthorizedRecipients();
   await vi.waitFor(() => expect(calls()).toHaveLength(1));
   await logOut();
   await store.dispatch(getEcommerceLogin("gra.benitez@correo.example"));
 
+  await answer();
   expect(await waiting).toEqual({ kind: "bad-data" });
   expect(calls().filter(({ path }) => path.includes("/recipient"))).toEqual([]);
   expect((await customerApi.getAuthorizedRecipients()).kind).toBe("ok");

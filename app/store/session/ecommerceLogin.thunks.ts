@@ -15,13 +15,17 @@ import { load, remove } from "@/utils/storage";
 /** The place that was chosen since the stored login, which still names the one before. */
 const { BRANCH_SELECTED } = Constants.ASYNC_STORAGE;
 
+/** Of two addresses chosen in a row, the first may be answered last. */
+let newestAddress = "";
+
 /** Logs the user in to the online shop by their address; an earlier login stays until this one succeeds. */
 export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, SessionThunk>(
   "ecommerceLogin/getEcommerceLogin",
   async (email, { dispatch, getState, rejectWithValue }) => {
     const session = sessionNumber();
+    newestAddress = email;
     const answer = await ecommerceAuthApi.getCustomerLogin(email, profileOf(getState().user.user));
-    if (session !== sessionNumber()) return rejectWithValue(null);
+    if (session !== sessionNumber() || email !== newestAddress) return rejectWithValue(null);
     if (answer.kind !== "ok") {
       return rejectWithValue("Error al obtener los datos de login de ecommerce");
     }

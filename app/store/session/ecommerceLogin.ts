@@ -17,6 +17,11 @@ const initialState: EcommerceLoginState = { data: null, isLoading: false, error:
 const LOGIN_FAILED = "Error de conexión al obtener los datos de login de ecommerce";
 const LOAD_FAILED = "Error al cargar los datos de login desde storage";
 
+/** Without an error nobody waits for that login any more, but perhaps for a newer one. */
+function noteFailure(state: EcommerceLoginState, error: string | null) {
+  if (error) Object.assign(state, { isLoading: false, error });
+}
+
 /** The customer's session in the online shop. */
 export const ecommerceLoginSlice = createSlice({
   name: "ecommerceLogin",
@@ -31,14 +36,12 @@ export const ecommerceLoginSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder
-      .addCase(getEcommerceLogin.rejected, (state, { payload = LOGIN_FAILED }) => {
-        state.isLoading = false;
-        state.error = payload;
-      })
-      .addCase(loadEcommerceLoginFromStorage.rejected, (state, { payload = LOAD_FAILED }) => {
-        state.isLoading = false;
-        state.error = payload;
-      })
+      .addCase(getEcommerceLogin.rejected, (state, { payload = LOGIN_FAILED }) =>
+        noteFailure(state, payload),
+      )
+      .addCase(loadEcommerceLoginFromStorage.rejected, (state, { payload = LOAD_FAILED }) =>
+        noteFailure(state, payload),
+      )
       .addMatcher(
         isAnyOf(getEcommerceLogin.pending, loadEcommerceLoginFromStorage.pending),
         (state) => {

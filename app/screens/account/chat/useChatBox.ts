@@ -29,8 +29,8 @@ export function useChatBox() {
   const [loadingChatBot, setLoadingChatBot] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const frame = useRef<ChatFrameHandle>(null);
-  /** A scanned card waits here for the page to name its conversation. */
-  const scannedCard = useRef<IdentityCard>(null);
+  /** Takes the conversation's id, which the page was asked for last. */
+  const takeContactId = useRef<(contactId: string) => void>(undefined);
 
   async function onGetLocation() {
     if (!geolocation.geolocationHasPermissions) {
@@ -41,9 +41,8 @@ export function useChatBox() {
   }
 
   function onScanDNI(text: string) {
-    if (!frame.current) return console.error("WebView no está inicializado");
-    scannedCard.current = parseDNIFromScanner(text);
-    if (scannedCard.current) return frame.current.inject(CONTACT_ID_SCRIPT);
+    const qrData = parseDNIFromScanner(text);
+    if (qrData) return sendQRDataToAPI(qrData);
     showAlert({
       title: translate("chatBoxScreen.errorParsingDNITitle"),
       text: translate("chatBoxScreen.errorParsingDNI"),
@@ -51,10 +50,16 @@ export function useChatBox() {
     });
   }
 
-  async function sendQRDataToAPI(contactId: string) {
-    const qrData = scannedCard.current;
-    if (!contactId || !qrData) return;
-    scannedCard.current = null;
+  function getContactIdFromWebchat(): Promise<string> {
+    return new Promise((resolve) => {
+      takeContactId.current = resolve;
+      if (frame.current) frame.current.inject(CONTACT_ID_SCRIPT);
+      else console.error("WebView no está inicializado");
+    });
+  }
+
+  async function sendQRDataToAPI(qrData: IdentityCard) {
+    const contactId = await getContactIdFromWebchat();
     const { kind } = await ChatboxApi.sendDNIToBotmaker({ contactId, qrData });
     if (kind !== "ok") console.error("error", kind);
   }
@@ -67,11 +72,12 @@ export function useChatBox() {
   }
 
   function handleEvents(message: string) {
-    if (message === IS_LOADED) setLoadingChatBot(false);
+    const contactId = contactIdIn(message);
+    if (contactId) takeContactId.current?.(contactId);
+    else if (message === IS_LOADED) setLoadingChatBot(false);
     else if (message === HAS_FAILED) setHasFailed(true);
     else if (message === GET_LOCATION) onGetLocation();
     else if (message === GET_DNI) onOtherAddress(message);
-    else sendQRDataToAPI(contactIdIn(message));
   }
 
   function retry() {

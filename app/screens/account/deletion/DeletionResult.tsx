@@ -3,6 +3,7 @@ import { Text } from "@/components/base/Text";
 import { useSafeAreaInsetsStyle } from "@/components/base/useSafeAreaInsetsStyle";
 import { Spinner } from "@/components/kit/Spinner";
 import { useDialogName } from "@/components/kit/useDialogName";
+import { useOnClosed } from "@/components/kit/useOnClosed";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import { InfoImageCard } from "@/screens/account/deletion/InfoImageCard";
 import { pageStyles } from "@/screens/account/pageStyles";
@@ -29,6 +30,8 @@ export function DeletionResult({ isFiled, onFinish }: { isFiled: boolean; onFini
   const isLoggingOut = useAppSelector((state) => state.auth.isLoggingOut);
   const card = isFiled ? FILED : FAILED;
   useDialogName(translate(card.titleTx));
+  // A message or a link may close it too, and nobody stays signed in to a deleted account.
+  useOnClosed(() => isFiled && onFinish());
 
   return (
     <View style={[styles.page, insets]}>

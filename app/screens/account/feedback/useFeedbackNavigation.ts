@@ -1,9 +1,11 @@
-import { useBackToTab } from "@/screens/account/useBackToTab";
+import { navigate } from "@/navigation/ref";
+import { useAppSelector } from "@/store/hooks";
 import { useBackAction } from "@/utils/useBackAction";
 
-/** Leaving the feedback always ends on the menu. */
+/** Leaving the feedback always ends on the menu, for customers and guests. */
 export function useFeedbackNavigation() {
-  const backAction = useBackToTab("MenuNav");
+  const isAuth = useAppSelector((state) => state.auth.isAuth);
+  const backAction = () => navigate(isAuth ? "Home" : "HomeGuest", { screen: "MenuNav" });
   useBackAction(backAction);
   return { backAction };
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
@@ -6,32 +5,16 @@ import { Text } from "@/components/base/Text";
 import { CouponStatus } from "@/components/coupons/CouponStatus";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLButton } from "@/components/nvl/NVLButton";
-import type { AppNavigation } from "@/navigation/params";
-import { useCouponCode } from "@/screens/coupons/detail/useCouponCode";
-import { hasCodePerUser } from "@/services/coupons/couponKinds";
-import { type CouponEntry, NO_AVAILABLE_CODES } from "@/services/coupons/types";
-import { useAppSelector } from "@/store/hooks";
 import type { TextKey } from "@/texts/translate";
 import { spacing } from "@/theme/spacing";
 
-export type OnlineProps = { codeRoute: "QRDetail" | "QRDetailV"; secondButton?: ReactNode };
+type OnlineProps = { isLoading: boolean; onPress: () => void; secondButton?: ReactNode };
 
-export function EccomerceActionSection(props: OnlineProps & { entry: CouponEntry }) {
-  const { entry, codeRoute, secondButton } = props;
-  const navigation = useNavigation<AppNavigation>();
-  const askForCode = useCouponCode();
-  const isLoading = useAppSelector((state) => state.app.isLoading);
-
-  async function showCode() {
-    const answer = hasCodePerUser(entry.coupon) && (await askForCode(entry.coupon.co_id));
-    if (answer === NO_AVAILABLE_CODES || !navigation.isFocused()) return;
-    navigation.navigate(codeRoute, { couponDNI: entry });
-  }
-
+export function EccomerceActionSection({ isLoading, onPress, secondButton }: OnlineProps) {
   return (
     <View style={styles.section}>
       <Text tx="couponDetailScreen.buttonDescription" size="xs" style={styles.note} />
-      <WaitingButton tx="couponDetailScreen.button" isWaiting={isLoading} onPress={showCode} />
+      <WaitingButton tx="couponDetailScreen.button" isWaiting={isLoading} onPress={onPress} />
       {secondButton}
     </View>
   );
@@ -40,12 +23,13 @@ export function EccomerceActionSection(props: OnlineProps & { entry: CouponEntry
 type StoreProps = {
   isActive: boolean;
   isUsed: boolean;
+  isLoading: boolean;
   dni?: string | number;
   onPress: () => void;
 };
 
-export function PhysicalStoreActionSection({ isActive, isUsed, dni = "", onPress }: StoreProps) {
-  const isLoading = useAppSelector((state) => state.myCoupons.isLoadingSubscribe);
+export function PhysicalStoreActionSection(props: StoreProps) {
+  const { isActive, isUsed, isLoading, dni = "", onPress } = props;
   if (!isActive && !isUsed) {
     return (
       <View style={styles.section}>

@@ -1,7 +1,7 @@
 import { hasCodePerUser } from "@/services/coupons/couponKinds";
 import type { CouponCodeAnswer, CouponEntry } from "@/services/coupons/types";
 
-/** An answer that is a text is an excuse, not a code. */
+/** In place of a code the service may answer a text that says why there is none. */
 export function codeIn(answer: CouponCodeAnswer | null): string {
   return answer && typeof answer === "object" ? answer.cc_coupon_code : "";
 }

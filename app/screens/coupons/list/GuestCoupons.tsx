@@ -1,11 +1,12 @@
 import { Nothing } from "@/components/kit/Nothing";
 import type { AppNavigation } from "@/navigation/params";
 import { CouponFrame } from "@/screens/coupons/CouponFrame";
+import { backToFirstTab } from "@/utils/backToFirstTab";
 
 /** A guest can't press the tab, but a push message opens it. */
 export function GuestCoupons({ navigation }: { navigation: AppNavigation }) {
   return (
-    <CouponFrame titleTx="myCouponsScreen.title" onBack={() => navigation.navigate("FooterHome")}>
+    <CouponFrame titleTx="myCouponsScreen.title" onBack={() => backToFirstTab(navigation)}>
       <Nothing
         preset="coupons"
         heading=""

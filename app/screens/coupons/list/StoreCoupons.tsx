@@ -33,6 +33,7 @@ export function StoreCoupons(props: Props) {
   const { coupons, filterRow, tutorial, onRefresh, couponId, clearSelectedId } = props;
   const list = useRef<FlatList<CouponEntry>>(null);
   const lastCard = useRef<View>(null);
+  const hasArrived = useRef(false);
   const refresh = useRefresh(onRefresh);
   const mayScroll = useIsInFront() && !tutorial.toolTipVisible;
   const wanted = coupons.findIndex(({ coupon }) => coupon.co_id === couponId);
@@ -40,16 +41,18 @@ export function StoreCoupons(props: Props) {
   // The list may hold the same coupon twice.
   const keys = distinctKeys(coupons.map(({ coupon }) => String(coupon.co_id)));
 
+  /** Tells whether it got there. */
   const scrollToWanted = useEffectEvent(() => {
-    list.current?.scrollToIndex({ index: wanted });
-    clearSelectedId();
+    // Until all cards are drawn, the list ends too early to be scrolled far enough.
+    hasArrived.current = lastCard.current !== null;
+    if (hasArrived.current) list.current?.scrollToIndex({ index: wanted });
+    if (hasArrived.current) clearSelectedId();
+    return hasArrived.current;
   });
   useEffect(() => {
     if (!mayScroll || wanted < 0) return;
-    // Until all cards are drawn, the list ends too early to be scrolled far enough.
     let timer = setTimeout(function step() {
-      if (lastCard.current) scrollToWanted();
-      else timer = setTimeout(step, DRAWING_MS);
+      if (!scrollToWanted()) timer = setTimeout(step, DRAWING_MS);
     }, SCROLL_DELAY);
     return () => clearTimeout(timer);
   }, [mayScroll, wanted]);
@@ -70,6 +73,10 @@ export function StoreCoupons(props: Props) {
         </View>
       )}
       windowSize={WHOLE_LIST}
+      // A card that has only just been drawn is not measured yet.
+      onScrollToIndexFailed={() => {
+        hasArrived.current = false;
+      }}
       // From then on the list follows the finger.
       onTouchStart={() => wanted >= 0 && clearSelectedId()}
     />

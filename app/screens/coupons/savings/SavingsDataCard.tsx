@@ -8,7 +8,6 @@ import { savingsStyles } from "@/screens/coupons/savings/savingsStyles";
 import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
-import { formatCurrency } from "@/utils/money";
 
 const savingsPiggy = require("@/assets/images/savingsPiggy.svg");
 const fullCoin = require("@/assets/images/fullCoin.svg");
@@ -16,11 +15,15 @@ const halfCoin = require("@/assets/images/halfCoin.svg");
 
 const QuestionMark = () => <Icon icon="feedback" size={16} color={colors.palette.neutral100} />;
 
-type Props = { bought: number; saved: number; onPressInfo: () => void };
+type Props = {
+  /** What was paid, saved and bought, ready to show. */
+  savingsData: { totalAmount: string; discountAmount: string; totalWithDiscountAmount: string };
+  onPressInfo: () => void;
+};
 
 /** This month's three amounts. */
-export function SavingsDataCard({ bought, saved, onPressInfo }: Props) {
-  const savedAmount = formatCurrency(saved);
+export function SavingsDataCard({ savingsData, onPressInfo }: Props) {
+  const { totalAmount, discountAmount, totalWithDiscountAmount } = savingsData;
   return (
     <View style={styles.all}>
       <TouchableOpacity
@@ -34,20 +37,19 @@ export function SavingsDataCard({ bought, saved, onPressInfo }: Props) {
         <Chip tx="savings.lastMonth" RightAccessory={QuestionMark} style={styles.chip} />
       </TouchableOpacity>
       <Image source={savingsPiggy} contentFit="contain" style={styles.piggy} />
-      <ReadAs label={`${translate("savings.whatYouSaved")} ${savedAmount}`}>
+      <ReadAs label={`${translate("savings.whatYouSaved")} ${discountAmount}`}>
         <Text tx="savings.whatYouSaved" weight="medium" style={savingsStyles.centred} />
-        <Text text={savedAmount} weight="bold" style={styles.saved} />
+        <Text text={discountAmount} weight="bold" style={styles.saved} />
       </ReadAs>
       <View style={savingsStyles.row}>
-        <Amount tx="savings.whatYouBought" picture={fullCoin} pesos={bought} />
-        <Amount tx="savings.whatYouPaid" picture={halfCoin} pesos={bought - saved} />
+        <Amount tx="savings.whatYouBought" picture={fullCoin} amount={totalWithDiscountAmount} />
+        <Amount tx="savings.whatYouPaid" picture={halfCoin} amount={totalAmount} />
       </View>
     </View>
   );
 }
 
-function Amount({ tx, picture, pesos }: { tx: TextKey; picture: number; pesos: number }) {
-  const amount = formatCurrency(pesos);
+function Amount({ tx, picture, amount }: { tx: TextKey; picture: number; amount: string }) {
   return (
     <ReadAs label={`${translate(tx)} ${amount}`} style={[savingsStyles.card, styles.amount]}>
       <Text tx={tx} size="xs" style={savingsStyles.centred} />

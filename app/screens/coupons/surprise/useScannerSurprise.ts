@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useState } from "react";
 import { CoveredContext } from "@/components/kit/CoveredContext";
+import { showGenericErrorToast } from "@/components/kit/toasts";
 import { Events } from "@/config/constants/Events";
 import type { AppNavigation } from "@/navigation/params";
 import { onPressCoupon } from "@/screens/coupons/couponActions";
@@ -48,7 +49,7 @@ export function useScannerSurprise(navigation: AppNavigation) {
     else if (found) {
       navigation.navigate("AnimatedSplash", { couponDni: found });
       dispatch(refetchCoupons());
-    }
+    } else if (errorSurpriseCoupons) showGenericErrorToast();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each scan and each answer is news
   useEffect(() => {

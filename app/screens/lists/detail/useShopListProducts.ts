@@ -23,7 +23,7 @@ export function useShopListProducts() {
   const completed = shopListProducts.filter(isCompleted);
   return {
     sortedProducts: [...shopListProducts.filter((item) => !isCompleted(item)), ...completed],
-    /** So named by the text that shows it, though it counts the completed ones. */
+    /** The completed items: the text "Completados" calls their number so. */
     pendingItems: completed.length,
     totalItems: shopListProducts.length,
   };

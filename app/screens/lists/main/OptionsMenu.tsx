@@ -1,4 +1,4 @@
-import { type ComponentType, useRef } from "react";
+import { type ComponentType, type RefObject, useRef } from "react";
 import { Pressable, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Menu, MenuOptions, MenuTrigger, renderers } from "react-native-popup-menu";
 import { Icon } from "@/components/base/Icon";
@@ -19,20 +19,25 @@ const OPTIONS = [
   { action: "handleModalDeleteControl", icon: "trash", tx: `${TEXTS}.delete` },
 ] as const;
 
+type Props = {
+  list: ShoppingList;
+  actions: ListActions;
+  menuRef: RefObject<Menu | null>;
+  closeMenu: () => Promise<void>;
+};
+
 /** Everybody sees all options; who may not use one is told so when they choose it. */
-export function OptionsMenu({ list, actions }: { list: ShoppingList; actions: ListActions }) {
-  const menu = useRef<Menu>(null);
+export function OptionsMenu({ list, actions, menuRef, closeMenu }: Props) {
   const label = translate(`${TEXTS}.open`, { name: list.name });
-  const close = () => menu.current?.close();
 
   async function choose(action: keyof ListActions) {
     // The dialog that follows can take the focus only once the menu has given it back.
-    await menu.current?.close();
+    await closeMenu();
     actions[action](list);
   }
 
   return (
-    <Menu ref={menu} renderer={OpenMenu} rendererProps={{ label, close }}>
+    <Menu ref={menuRef} renderer={OpenMenu} rendererProps={{ label, close: closeMenu }}>
       <MenuTrigger
         customStyles={{
           TriggerTouchableComponent: TouchableOpacity,

@@ -4,6 +4,7 @@ import { navigate } from "@/navigation/ref";
 import { IconWithText } from "@/screens/lists/IconWithText";
 import { cardStyles } from "@/screens/lists/main/cardStyles";
 import { OptionsMenu } from "@/screens/lists/main/OptionsMenu";
+import { useShopListCardWithOptionsMenu } from "@/screens/lists/main/useShopListCardWithOptionsMenu";
 import type { ListActions } from "@/screens/lists/main/useShopListMainScreen";
 import type { ShoppingList } from "@/services/lists/types";
 import { translate } from "@/texts/translate";
@@ -15,18 +16,18 @@ const TEXTS = "shopList.shopListMainScreen.card";
 type Props = { item: ShoppingList; actions: ListActions };
 
 export function ShopListCardWithOptionsMenu({ item, actions }: Props) {
+  const { isComplete, ...menu } = useShopListCardWithOptionsMenu(item.products);
   return (
     <View style={cardStyles.card}>
-      <BodyCardContainer item={item} />
-      <OptionsMenu list={item} actions={actions} />
+      <BodyCardContainer item={item} isComplete={isComplete} />
+      <OptionsMenu list={item} actions={actions} {...menu} />
     </View>
   );
 }
 
-function BodyCardContainer({ item }: { item: ShoppingList }) {
+function BodyCardContainer({ item, isComplete }: { item: ShoppingList; isComplete: boolean }) {
   const { listId, name, totalMembers: members } = item;
   const { completed, total } = item.products;
-  const isComplete = total > 0 && completed === total;
   const progress = isComplete
     ? translate(`${TEXTS}.completeList`)
     : translate(`${TEXTS}.incompleteList`, { numberComplete: completed, numberIncomplete: total });

@@ -1,0 +1,27 @@
+import { CouponCode } from "@/components/coupons/CouponCode";
+import { Nothing } from "@/components/kit/Nothing";
+import type { AppNavigation } from "@/navigation/params";
+import type { CouponCodeParams } from "@/navigation/params/coupons";
+import { CouponFrame } from "@/screens/coupons/CouponFrame";
+import { useQR } from "@/screens/coupons/detail/useQR";
+import { useAppSelector } from "@/store/hooks";
+
+export type QRDetailProps = { navigation: AppNavigation; route: { params?: CouponCodeParams } };
+
+type Props = QRDetailProps & { detailRoute: "CouponDetail" | "CouponDetailV" };
+
+/** The code screen of both faces, which lead back to details of their own. */
+export function QRDetail({ navigation, route, detailRoute }: Props) {
+  const entry = route.params?.couponDNI;
+  const { code, backAction } = useQR(entry, navigation, detailRoute);
+  const email = useAppSelector((state) => state.user.user?.email);
+  return (
+    <CouponFrame titleTx="qrDetailScreen.header" onBack={backAction}>
+      {entry && code ? (
+        <CouponCode coupon={entry.coupon} code={code} email={email} />
+      ) : (
+        <Nothing preset="error" />
+      )}
+    </CouponFrame>
+  );
+}

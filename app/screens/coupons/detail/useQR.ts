@@ -1,0 +1,18 @@
+import type { AppNavigation } from "@/navigation/params";
+import { shownCodeOf } from "@/screens/coupons/detail/codes";
+import type { CouponEntry } from "@/services/coupons/types";
+import { useAppSelector } from "@/store/hooks";
+
+export function useQR(
+  entry: CouponEntry | undefined,
+  navigation: AppNavigation,
+  detailRoute: "CouponDetail" | "CouponDetailV",
+) {
+  const couponCode = useAppSelector((state) => state.myCoupons.couponCode);
+  const errorCode = useAppSelector((state) => state.myCoupons.errorCode);
+  return {
+    /** What to show; empty when there is none. */
+    code: entry && !errorCode ? shownCodeOf(entry, couponCode) : "",
+    backAction: () => navigation.popTo(detailRoute, entry && { couponDni: entry }),
+  };
+}

@@ -1,0 +1,51 @@
+import { useEffect } from "react";
+import { useModal } from "@/components/kit/useModal";
+import { Events } from "@/config/constants/Events";
+import type { AppNavigation } from "@/navigation/params";
+import { resetRoot } from "@/navigation/ref";
+import { SavingsInfo } from "@/screens/coupons/savings/SavingsInfo";
+import { useSavingsTips } from "@/screens/coupons/savings/useSavingsTips";
+import { fetchAllSavingsData } from "@/store/coupons/savings.thunks";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { analyticsEvent } from "@/utils/analytics";
+import { formatCurrency } from "@/utils/money";
+
+const NOTHING = { totalAmount: 0, discountAmount: 0 };
+
+/** Loads the savings anew when a screen of theirs opens. */
+export function useSavings(navigation: AppNavigation, previousScreen?: string) {
+  const dispatch = useAppDispatch();
+  const { showModal, hideModal } = useModal();
+  const { loading, error, savingsAmounts, savingsDataByMonth } = useAppSelector(
+    (state) => state.savings,
+  );
+  const { totalAmount: bought, discountAmount: saved } = savingsAmounts ?? NOTHING;
+
+  useEffect(() => {
+    dispatch(fetchAllSavingsData());
+  }, [dispatch]);
+
+  function backAction() {
+    // Under this screen lie the coupons, from which the user has just come back.
+    if (previousScreen === "MyCoupons") resetRoot({ routes: [{ name: "Home" }] });
+    else navigation.goBack();
+  }
+
+  function onPressSavingDetailsCard() {
+    analyticsEvent(Events.SAVINGS_ANALITYCS_BTN);
+    navigation.navigate("SavingDetails");
+  }
+
+  return {
+    isScreenLoading: loading || (!savingsAmounts && !error),
+    errorSavings: error,
+    savingsDataByMonth,
+    totalWithDiscountFormatted: formatCurrency(bought),
+    discountAmountFormatted: formatCurrency(saved),
+    totalAmountFormatted: formatCurrency(bought - saved),
+    bannerTips: useSavingsTips(navigation),
+    backAction,
+    onPressInfo: () => showModal(<SavingsInfo onClose={hideModal} />),
+    onPressSavingDetailsCard,
+  };
+}
