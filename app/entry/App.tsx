@@ -17,6 +17,7 @@ import { DeepLinkHandler } from "@/entry/DeepLinkHandler";
 import { ErrorBoundary } from "@/entry/ErrorBoundary";
 import { ForcedUpdate } from "@/entry/ForcedUpdate";
 import { useNavigationPersistence } from "@/entry/useNavigationPersistence";
+import { useRestoredUser } from "@/entry/useRestoredUser";
 import { AppNavigator } from "@/navigation/AppNavigator";
 import { GestureRoot } from "@/platform/gestureRoot";
 import { KeyboardRoom } from "@/platform/keyboard";
@@ -42,7 +43,8 @@ type Props = { hideSplashScreen: () => void };
 export function App({ hideSplashScreen }: Props) {
   const [modalBlock, setModalBlock] = useState(false);
   const navigation = useNavigationPersistence({ load, save }, NAVIGATION_PERSISTENCE_KEY);
-  const isReady = navigation.isRestored;
+  const isUserRestored = useRestoredUser();
+  const isReady = navigation.isRestored && isUserRestored;
 
   useEffect(() => {
     if (isReady) setTimeout(hideSplashScreen, SPLASH_MS);

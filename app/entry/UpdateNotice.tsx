@@ -5,7 +5,7 @@ import { openOutside } from "@/utils/openLink";
 
 /** Leads to the phone's store. Only a notice that can be put off has an `onClose`. */
 export function UpdateNotice({ onClose }: { onClose?: () => void }) {
-  const listing = useAppSelector(({ app }) => app.appStatus?.urlUpdate?.[phoneOS]);
+  const listing = useAppSelector(({ app }) => app.appStatus?.urlUpdate[phoneOS]);
   return (
     <Modal
       preset="update"

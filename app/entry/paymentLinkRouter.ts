@@ -82,11 +82,15 @@ export async function handleCheckoutDeepLink(url: string | null) {
 /** Follows what arrived before the sign-in, or goes on with a check that the app's end cut short. */
 export async function followPendingLink() {
   if (!canRoute()) return;
-  const { payments } = store.getState().ecommerceCheckout;
-  const cutShort = payments.find(({ state }) => state === "checking")?.orderId;
   const url = await load(PENDING_DEEP_LINK);
   const go = typeof url === "string" && isPaymentLink(url) ? destinationOf(url) : null;
   if (go) await remove(PENDING_DEEP_LINK);
-  if (go) setTimeout(go, REPLAY_MS);
-  else if (cutShort) setTimeout(() => verifyUnlessShown(cutShort), REPLAY_MS);
+  setTimeout(go ?? finishCheck, REPLAY_MS);
+}
+
+/** Looks only now: the link that started the app may have begun a check, and that may be over. */
+function finishCheck() {
+  const { payments } = store.getState().ecommerceCheckout;
+  const cutShort = payments.find(({ state }) => state === "checking");
+  if (cutShort) verifyUnlessShown(cutShort.orderId);
 }

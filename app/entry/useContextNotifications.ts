@@ -4,7 +4,7 @@ import { loadStoredUser } from "@/services/user/storedUser";
 
 const { APP_STATES, FB_DYNAMIC_LINKS } = Constants;
 
-/** After a start the splash screen first brings the user back. */
+/** After a start the first screen gets this long to settle. */
 const START_MS = 1000;
 
 type Arrival = typeof APP_STATES.BACKGROUND | typeof APP_STATES.QUIT_STATE;

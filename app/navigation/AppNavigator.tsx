@@ -5,15 +5,20 @@ import { Config } from "@/config/Config";
 import { AppStack } from "@/navigation/AppStack";
 import { navigationRef } from "@/navigation/ref";
 import { useBackButtonHandler } from "@/navigation/useBackButtonHandler";
+import { useAppSelector } from "@/store/hooks";
 
 type Props = Omit<ComponentProps<typeof NavigationContainer>, "children" | "linking" | "ref">;
+
+/** The splash screen lies under the welcome screen, which is drawn at once. */
+const WITHOUT_USER = { index: 1, routes: [{ name: "SplashScreen" }, { name: "Welcome" }] };
 
 /**
  * Knows no link configuration: links that open the app never choose a screen here, each kind has
  * its own handler, and in the browser the page keeps its address.
  */
-export function AppNavigator(props: Props) {
+export function AppNavigator({ initialState, ...props }: Props) {
   useBackButtonHandler((name) => Config.exitRoutes.includes(name));
+  const isAuth = useAppSelector((state) => state.auth.isAuth);
   const theme = useColorScheme() === "dark" ? DarkTheme : DefaultTheme;
   return (
     <NavigationContainer
@@ -21,6 +26,7 @@ export function AppNavigator(props: Props) {
       documentTitle={{ enabled: false }}
       theme={theme}
       navigationInChildEnabled
+      initialState={initialState ?? (isAuth ? undefined : WITHOUT_USER)}
       {...props}
     >
       <AppStack />

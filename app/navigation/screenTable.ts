@@ -42,6 +42,7 @@ import { CouponDetailScreen } from "@/screens/coupons/CouponDetailScreen";
 import { CouponDetailScreenV } from "@/screens/coupons/CouponDetailScreenV";
 import { CouponSurpriseSuccessScreen } from "@/screens/coupons/CouponSurpriseSuccessScreen";
 import { QRDetailScreen } from "@/screens/coupons/QRDetailScreen";
+import { QRDetailScreenV } from "@/screens/coupons/QRDetailScreenV";
 import { SavingDetails } from "@/screens/coupons/SavingDetails";
 import { Savings } from "@/screens/coupons/Savings";
 import { SurpiseCameraScanner } from "@/screens/coupons/SurpiseCameraScanner";
@@ -71,7 +72,7 @@ export const screenTable: ScreenTable = {
   CouponDetail: () => CouponDetailScreen,
   CouponDetailV: () => CouponDetailScreenV,
   QRDetail: () => QRDetailScreen,
-  QRDetailV: () => QRDetailScreen,
+  QRDetailV: () => QRDetailScreenV,
   WebViewScreen: () => WebViewContainer,
   FavoriteCategories: () => FavoriteScreen,
   FavoriteList: () => FavoriteListScreen,

@@ -21,7 +21,7 @@ export async function measure() {
   buildWeb(APP, readSettings("sandbox/settings.env"));
   const page = readFileSync(join(APP, "index.html"), "utf8");
   const scripts = filesOf(APP, ".js");
-  const first = scripts.filter((file) => page.includes(basename(file)));
+  const first = scripts.filter((file) => page.includes(`${basename(file)}" defer`));
   console.log(
     `Browser code, compressed: ${sizeOf(scripts, gzipSync)}, ${sizeOf(first, gzipSync)} of it before the first screen`,
   );

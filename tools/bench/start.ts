@@ -47,7 +47,9 @@ export async function measure({ open }: Bench) {
   const empty = { name: "Empty app", address: emptyApp.address, usable: "[role=button]" };
   const starts: Start[] = [
     { name: "Welcome screen", address, usable: "[role=button]" },
-    { name: "Stores' home, signed in", address, dni: MARIANA, usable: "[role=tab]" },
+    { name: "Stores' tabs, signed in", address, dni: MARIANA, usable: "[role=tab]" },
+    // The switch to the online shop comes together with the home's sections.
+    { name: "Stores' home, signed in", address, dni: MARIANA, usable: "[aria-pressed]" },
   ];
 
   for (const slowdown of SLOWDOWNS) {

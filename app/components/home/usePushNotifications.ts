@@ -11,7 +11,7 @@ const OS: PushRegistration["deviceOS"] = phoneOS === "ios" ? "iOS" : "Android";
 
 const INVITATION_MS = 2000;
 
-/** After a start the splash screen first brings the user back. */
+/** After a start the first screen gets this long to settle. */
 const START_MS = 1000;
 
 const PERMISSIONS = {
@@ -28,6 +28,12 @@ export function usePushNotifications() {
   function receive({ data }: PushMessage) {
     if (data?.type === "invitation") setTimeout(() => checkInvitation(true), INVITATION_MS);
     dispatch(countUnreadNotificationsAction());
+  }
+
+  function navigationNotification(section: string) {
+    if (openOutsideSection(section)) return;
+    dispatch(countUnreadNotificationsAction());
+    openSection(section);
   }
 
   return {
@@ -50,10 +56,7 @@ export function usePushNotifications() {
     notificationBackgroundListener() {
       push.handleBackground(receive);
       return push.onOpened(({ data }) => {
-        const section = data?.section;
-        if (!section || openOutsideSection(section)) return;
-        dispatch(countUnreadNotificationsAction());
-        openSection(section);
+        if (data?.section) navigationNotification(data.section);
       });
     },
 

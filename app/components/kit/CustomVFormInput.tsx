@@ -82,8 +82,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.extraSmall,
     borderWidth: 1,
     borderRadius: spacing.extraSmall,
-    // Browsers would draw a second frame.
-    outlineStyle: "solid",
-    outlineWidth: 0,
   },
 });

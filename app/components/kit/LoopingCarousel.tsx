@@ -29,8 +29,10 @@ type Props<Item> = {
   /** What a press on the item's page does; a page without it is no button. */
   pressOf?: (item: Item) => (() => void) | undefined;
   autoplayTimeout?: number;
-  dotStyles?: { dot: ViewStyle; currentDot: ViewStyle };
+  dotStyles?: DotStyles;
 };
+
+type DotStyles = { dot: ViewStyle; currentDot: ViewStyle };
 
 /**
  * Pages as wide as the window. They turn by themselves while somebody looks, and nobody touches them
@@ -108,22 +110,31 @@ export function LoopingCarousel<Item>(props: Props<Item>) {
         style={{ width, height }}
       />
       {count > 1 && (
-        <>
+        <View style={styles.steps}>
           <Step tx="components.carousel.previous" onPress={() => carousel.current?.prev()} />
           <Step tx="components.carousel.next" onPress={() => carousel.current?.next()} />
-        </>
+        </View>
       )}
-      <View aria-hidden style={styles.dots}>
-        {count > 1 &&
-          Array.from(items.keys(), (page) => (
-            <View key={page} style={[dotStyles.dot, page === current && dotStyles.currentDot]} />
-          ))}
-      </View>
+      <PaginationDots {...{ count, current, dotStyles }} />
     </View>
   );
 }
 
-/** For screen readers and keys, which can't swipe. */
+type Dots = { count: number; current: number; dotStyles: DotStyles };
+
+/** One for each page, if there are several. */
+function PaginationDots({ count, current, dotStyles }: Dots) {
+  const pages = count > 1 ? [...Array(count).keys()] : [];
+  return (
+    <View aria-hidden pointerEvents="none" style={styles.dots}>
+      {pages.map((page) => (
+        <View key={page} style={[dotStyles.dot, page === current && dotStyles.currentDot]} />
+      ))}
+    </View>
+  );
+}
+
+/** One half of the dots, for whoever can't swipe: screen readers, keys and the mouse. */
 function Step({ tx, onPress }: { tx: TextKey; onPress: () => void }) {
   return (
     <Pressable
@@ -147,8 +158,8 @@ function pageAt(position: number, count: number) {
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: spacing.medium },
-  /** Phones pass over a view without a size. */
-  step: { position: "absolute", bottom: 0, width: 1, height: 1 },
+  steps: { position: "absolute", bottom: 0, alignSelf: "center", flexDirection: "row" },
+  step: { width: 60, height: DOTS_HEIGHT },
   dots: {
     height: DOTS_HEIGHT,
     flexDirection: "row",

@@ -1,16 +1,18 @@
 import {
+  type ImageStyle,
   Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
+  type TextStyle,
   View,
   type ViewStyle,
 } from "react-native";
 import { chosenState } from "@/components/base/chosenState";
 import { Icon } from "@/components/base/Icon";
-import { Text } from "@/components/base/Text";
+import { Text, type TextProps } from "@/components/base/Text";
 import { phoneOS } from "@/platform/device";
-import { type TextKey, translate } from "@/texts/translate";
+import { type TextKey, type TextOptions, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { shadows } from "@/theme/shadows";
 import { spacing } from "@/theme/spacing";
@@ -21,8 +23,12 @@ const { blue100, darkGrey100, grey700, lightBlue100, lightBlue300 } = colors.pal
 type Option = { label: string; value: string | number };
 
 type Props<Choice extends Option> = {
-  /** Stands above the field. */
+  /** Stands above the field, as it is or by its key. */
+  label?: string;
   txLabel?: TextKey;
+  txOptionLabel?: TextOptions;
+  labelSize?: TextProps["size"];
+  labelStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
   data: readonly Choice[];
   valueSelected?: Choice["value"];
@@ -30,15 +36,30 @@ type Props<Choice extends Option> = {
   open: boolean;
   setOpen: (open: boolean) => void;
   onSelectItem: (option: Choice) => void;
-  /** For the open list. */
+  mainStyleContainer?: StyleProp<ViewStyle>;
+  /** Of the field, and of a field that is locked. */
+  styleContainer?: StyleProp<ViewStyle>;
+  disabledStyle?: StyleProp<ViewStyle>;
+  arrowIconStyle?: StyleProp<ImageStyle>;
+  /** Of the open list. */
   dropDownStyle?: StyleProp<ViewStyle>;
 };
 
 /** A field whose choices unfold below it and push down what follows. */
 export function Picker<Choice extends Option>(props: Props<Choice>) {
-  const { txLabel, disabled, data, valueSelected, placeholder, open, setOpen, onSelectItem } =
-    props;
+  const {
+    txLabel,
+    labelSize = "xxs",
+    disabled,
+    data,
+    valueSelected,
+    placeholder,
+    open,
+    setOpen,
+    onSelectItem,
+  } = props;
   const chosen = data.find(({ value }) => value === valueSelected);
+  const caption = props.label ?? (txLabel && translate(txLabel, props.txOptionLabel));
 
   function choose(option: Choice) {
     setOpen(false);
@@ -46,15 +67,27 @@ export function Picker<Choice extends Option>(props: Props<Choice>) {
   }
 
   return (
-    <View>
-      {txLabel && <Text aria-hidden tx={txLabel} size="xxs" style={styles.caption} />}
+    <View style={props.mainStyleContainer}>
+      {caption && (
+        <Text
+          aria-hidden
+          text={caption}
+          size={labelSize}
+          style={[styles.caption, props.labelStyle]}
+        />
+      )}
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={txLabel && `${translate(txLabel)}: ${chosen?.label ?? placeholder}`}
+        accessibilityLabel={caption && `${caption}: ${chosen?.label ?? placeholder}`}
         disabled={disabled}
         aria-expanded={open}
         onPress={() => setOpen(!open)}
-        style={[styles.row, styles.field, disabled && styles.disabled]}
+        style={[
+          styles.row,
+          styles.field,
+          props.styleContainer,
+          disabled && [styles.disabled, props.disabledStyle],
+        ]}
       >
         <Text
           text={chosen?.label ?? placeholder}
@@ -65,6 +98,7 @@ export function Picker<Choice extends Option>(props: Props<Choice>) {
           icon={open ? "caretUp" : "caretDown"}
           size={spacing.mediumLarge}
           color={disabled ? grey700 : blue100}
+          style={props.arrowIconStyle}
         />
       </Pressable>
       {open && (

@@ -18,7 +18,7 @@ export function useSheet({ visible, dismissible, hasRoom, onClose, onClosed }: O
 
   const isGone = useRef(false);
 
-  /** However it came to be closed. A next opening may have taken its place meanwhile. */
+  /** Runs after every close, but not when the sheet was opened anew meanwhile. */
   function onShut() {
     if (isGone.current) return;
     onClosed();
@@ -30,7 +30,7 @@ export function useSheet({ visible, dismissible, hasRoom, onClose, onClosed }: O
     if (visible) return;
     if (!hasRoom) return shutNow();
     sheet.current?.close(LEAVING);
-    // A sheet that has only just begun to rise ignores that, and would stay for ever.
+    // A sheet that has only just begun to rise ignores `close`, and would stay for ever.
     const timer = setTimeout(() => shutNow(), 2 * LEAVING.duration);
     return () => clearTimeout(timer);
   }, [visible, hasRoom]);

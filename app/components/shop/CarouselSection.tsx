@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { CustomVProductCard } from "@/components/shop/CustomVProductCard";
+import { CARD_SIZE, CustomVProductCard } from "@/components/shop/CustomVProductCard";
 import { CustomVSectionHeader } from "@/components/shop/CustomVSectionHeader";
 import { SideList } from "@/components/shop/SideList";
 import { sectionStyles } from "@/components/shop/sectionStyles";
@@ -12,12 +12,14 @@ import { translate } from "@/texts/translate";
 
 type Props = {
   carousel: ProductCarousel;
+  /** False keeps the cards' place free. */
+  isNear?: boolean;
   /** Told before the product's page opens. */
   onProductPress?: (product: Product, listName: string) => void;
 };
 
 /** A row of products under its title, with a way to the list of all of them. */
-export function CarouselSection({ carousel, onProductPress }: Props) {
+export function CarouselSection({ carousel, isNear = true, onProductPress }: Props) {
   const { title, products, categoryId, shouldHaveBlueBackground: isOnBlue } = carousel;
   const handleNavigateToPLPwithId = useOpenProducts();
 
@@ -40,20 +42,24 @@ export function CarouselSection({ carousel, onProductPress }: Props) {
         actionTitleStyle={isOnBlue && sectionStyles.actionOnBlue}
         containerStyle={sectionStyles.header}
       />
-      <SideList
-        data={products}
-        keyExtractor={({ productId, items }) => getProductKey(productId, items[0]?.itemId)}
-        initialNumToRender={3}
-        maxToRenderPerBatch={3}
-        windowSize={5}
-        renderItem={({ item }) => (
-          <CustomVProductCard
-            product={item}
-            carouselHasBenefits={carousel.hasBenefits}
-            onPress={openProduct}
-          />
-        )}
-      />
+      {isNear ? (
+        <SideList
+          data={products}
+          keyExtractor={({ productId, items }) => getProductKey(productId, items[0]?.itemId)}
+          initialNumToRender={3}
+          maxToRenderPerBatch={3}
+          windowSize={3}
+          renderItem={({ item }) => (
+            <CustomVProductCard
+              product={item}
+              carouselHasBenefits={carousel.hasBenefits}
+              onPress={openProduct}
+            />
+          )}
+        />
+      ) : (
+        <View style={{ height: CARD_SIZE.height }} />
+      )}
     </View>
   );
 }

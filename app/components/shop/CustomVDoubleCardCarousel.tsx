@@ -15,7 +15,7 @@ export const BANK_PAGE_HEIGHT = 128;
 
 /** The banks' promotions, two to a page; a last one by itself is drawn wide. */
 export function CustomVDoubleCardCarousel({ promos }: { promos: BankPromotion[] }) {
-  const pages = promos.flatMap((_, at) => (at % 2 === 0 ? [promos.slice(at, at + 2)] : []));
+  const pages = groupPromosInPages(promos);
   return (
     <LoopingCarousel
       key={pages.length}
@@ -30,6 +30,10 @@ export function CustomVDoubleCardCarousel({ promos }: { promos: BankPromotion[] 
       )}
     />
   );
+}
+
+function groupPromosInPages(promos: BankPromotion[]): BankPromotion[][] {
+  return promos.flatMap((_, at) => (at % 2 === 0 ? [promos.slice(at, at + 2)] : []));
 }
 
 function BankPromoCard({ promo }: { promo: BankPromotion }) {

@@ -70,10 +70,9 @@ function ownCardLogo(): Logo {
   return require("@/assets/icons/creditCardNVL.svg");
 }
 
-/** The file's name must be the very same, capitals included. Any other one gives the fallback. */
-export function getBankImageSource(
-  fileName: string,
-  fallback: Logo | null = ownCardLogo(),
-): Logo | null {
-  return LOGOS.find(([, fileNames]) => fileNames.includes(fileName))?.[0]() ?? fallback;
+/** The file's name must be the very same, capitals included. */
+export function getImageSource(fileName: string): Logo | undefined {
+  return LOGOS.find(([, fileNames]) => fileNames.includes(fileName))?.[0]();
 }
+
+export const getBankImageSource = (fileName: string) => getImageSource(fileName) ?? ownCardLogo();

@@ -10,6 +10,7 @@ import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { useShopSwitch } from "@/screens/home/useShopSwitch";
 import { areFeaturesMissing } from "@/store/core/appFeatures";
 import { useAppSelector } from "@/store/hooks";
+import { useIsDrawn } from "@/utils/useIsDrawn";
 
 export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }) {
   const isAuth = useAppSelector((state) => state.auth.isAuth);
@@ -20,6 +21,7 @@ export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }
   const isEmpty = useAppSelector(areFeaturesMissing);
   const isOn = useHomeFeatures();
   const { isEntering, enterShop } = useShopSwitch();
+  const isDrawn = useIsDrawn();
 
   return (
     <>
@@ -40,7 +42,7 @@ export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }
         {!isLoadingFlags && isOn(Constants.FEATURE_FLAGS.CALCULATOR_FF) && <CalculatorBanner />}
         {isLoadingFlags ? <Spinner /> : isEmpty ? <NoSections /> : <BranchHome />}
       </NVLHeaderWrapper>
-      <HomeLife navigation={navigation} />
+      {isDrawn && <HomeLife navigation={navigation} />}
     </>
   );
 }

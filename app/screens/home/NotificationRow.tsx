@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
-import { deeplinkingProcess } from "@/components/home/deeplinkingProcess";
+import { useDeeplinkingInsideApp } from "@/components/home/useDeeplinkingInsideApp";
 import { Events } from "@/config/constants/Events";
 import type { Notification } from "@/services/notifications/NotificationApi";
 import { translate } from "@/texts/translate";
@@ -12,16 +12,21 @@ import { formatDate } from "@/utils/dates";
 
 const { blue100, grey200, grey900, red200 } = colors.palette;
 
-function handleOnPushPreess({ ntf_id, ntf_title, ntf_url, se_path }: Notification) {
-  if (!ntf_url && !se_path) return;
-  analyticsEventParams(Events.NOTIFICATIONS_LIST_CLICK, {
-    nombre_notificacion: ntf_title,
-    codigo_identificacion_notificacion: ntf_id,
-  });
-  deeplinkingProcess(ntf_url, se_path);
-}
+type Props = { record: Notification & { notRead: boolean } };
 
-export function NotificationRow({ record, notRead }: { record: Notification; notRead: boolean }) {
+export function NotificationRow({ record }: Props) {
+  const { deeplinkingProcess } = useDeeplinkingInsideApp();
+
+  function handleOnPushPreess() {
+    const { ntf_id, ntf_title, ntf_url, se_path } = record;
+    if (!ntf_url && !se_path) return;
+    analyticsEventParams(Events.NOTIFICATIONS_LIST_CLICK, {
+      nombre_notificacion: ntf_title,
+      codigo_identificacion_notificacion: ntf_id,
+    });
+    deeplinkingProcess(ntf_url, se_path);
+  }
+
   const content = (
     <>
       <Icon icon="bell" size={19} color={blue100} containerStyle={styles.bell} />
@@ -37,7 +42,7 @@ export function NotificationRow({ record, notRead }: { record: Notification; not
       </View>
       <View style={styles.side}>
         <Text text={formatDate(record.ntf_date, "dd/MM")} size="xxs" />
-        {notRead && (
+        {record.notRead && (
           <View
             accessible
             role="img"
@@ -54,7 +59,7 @@ export function NotificationRow({ record, notRead }: { record: Notification; not
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.5}
-      onPress={() => handleOnPushPreess(record)}
+      onPress={handleOnPushPreess}
       style={styles.row}
     >
       {content}

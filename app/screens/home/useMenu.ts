@@ -4,7 +4,7 @@ import { Constants } from "@/config/constants/Constants";
 import { Events } from "@/config/constants/Events";
 import { WEBVIEW_SCREEN_ROUTES } from "@/navigation/names";
 import { resetRoot } from "@/navigation/ref";
-import { onPressMyEmployeeDiscount } from "@/screens/home/homeActions";
+import { useHome } from "@/screens/home/useHome";
 import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
 import { closeSession } from "@/store/core/logOut.thunks";
 import { useAppFeatures } from "@/store/core/useAppFeatures";
@@ -44,7 +44,7 @@ function openShop() {
   openOutside(Constants.URI_COMPRA_ONLINE);
 }
 
-function featureRows(isAuth: boolean): MenuItem[] {
+function featureRows(isAuth: boolean, onPressMyEmployeeDiscount: () => void): MenuItem[] {
   const row = (id: string, labelTx: TextKey, icon: IconName, onPress: () => void): MenuItem => ({
     id,
     labelTx,
@@ -90,6 +90,7 @@ export function useMenu(): MenuItem[] {
   const { isAppFeatureEnabled } = useAppFeatures();
   const { isAuth, isLoggingOut } = useAppSelector((state) => state.auth);
   const { isEmployee } = useAppSelector(employeeDiscountSucursalesSelector);
+  const { onPressMyEmployeeDiscount } = useHome();
 
   const isShown = ({ id }: MenuItem) =>
     isAppFeatureEnabled(id, SECTION_OPTIONS.MENU) &&
@@ -103,5 +104,5 @@ export function useMenu(): MenuItem[] {
     onPress: () =>
       isAuth ? dispatch(closeSession()) : resetRoot({ routes: [{ name: "Welcome" }] }),
   };
-  return [...featureRows(isAuth).filter(isShown), wayOut];
+  return [...featureRows(isAuth, onPressMyEmployeeDiscount).filter(isShown), wayOut];
 }

@@ -4,7 +4,7 @@ import type { InformativePopUp } from "@/services/home/types";
 type PopUpState = {
   popUp: InformativePopUp | null;
   isLoading: boolean;
-  /** Why the last load failed, until the next one starts or this one is over. */
+  /** Why the last load failed. */
   error: string | null;
   fetchedPopUp: boolean;
 };

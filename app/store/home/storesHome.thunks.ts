@@ -21,10 +21,16 @@ export function dispatchAllActions(): AppThunk {
     const { user } = getState().user;
     dispatch(setInitLoading(true));
     dispatch(getBanners());
-    if (!getState().favorite.benefit) dispatch(getFavoriteBenefit());
+    dispatch(fetchBenefit());
     if (!user) return;
     dispatch(getFavoriteBranch());
     if (user.userAvatarId) dispatch(getUserAvatar(user.userAvatarId));
+  };
+}
+
+function fetchBenefit(): AppThunk {
+  return (dispatch, getState) => {
+    if (!getState().favorite.benefit) dispatch(getFavoriteBenefit());
   };
 }
 
@@ -48,16 +54,22 @@ function makeUpForFailedStart(): AppThunk<Promise<void>> {
 /** What it loads whenever somebody comes back to it, or to the app. */
 export function refreshStoresHome(): AppThunk {
   return (dispatch, getState) => {
-    const { user } = getState().user;
     if (areFeaturesMissing(getState())) dispatch(makeUpForFailedStart());
     dispatch(fetchFavorite());
+    dispatch(fetchCoupon());
+    if (getState().user.user) dispatch(countUnreadNotificationsAction());
+  };
+}
+
+function fetchCoupon(): AppThunk {
+  return (dispatch, getState) => {
+    const { user } = getState().user;
     if (user?.dni && user.email) {
       dispatch(getHomeCoupons());
     } else {
       dispatch(setMyCoupons([]));
       dispatch(setHomeCoupons(null));
     }
-    if (user) dispatch(countUnreadNotificationsAction());
   };
 }
 

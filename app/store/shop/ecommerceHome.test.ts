@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { next, unmetFaults } from "../../../sandbox/control";
+import { hold, next, unmetFaults } from "../../../sandbox/control";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
 vi.setConfig({ testTimeout: 60_000 });
@@ -43,27 +43,26 @@ test("the products are asked for a second time, and no third", async () => {
 test("products of the former store are dropped, also while the new one's are still asked for", async () => {
   const { dispatch, home, getEcommerceHomeProducts } = await enterShop();
   const { clearEcommerceHomeProducts } = await import("@/store/shop/ecommerceHome");
-  const answer = (title: string, delayMs: number) =>
-    next({
-      match: "GET /home/products",
-      times: 1,
-      delayMs,
+  const answerWith = (title: string) =>
+    hold("GET /home/products", {
       body: { productCarousels: [{ active: true, variants: [{ title }] }] },
     });
   const titles = () =>
     home().ecommerceHomeProducts?.productCarousels.map(({ variants }) => variants[0]?.title);
-  answer("Former", 800);
+  const answerFormer = answerWith("Former");
   const former = dispatch(getEcommerceHomeProducts());
   await expect.poll(unmetFaults).toEqual([]);
   dispatch(clearEcommerceHomeProducts());
-  answer("New", 0);
+  answerWith("New")();
   await dispatch(getEcommerceHomeProducts());
+  await answerFormer();
   await former;
   expect(titles()).toEqual(["New"]);
 
-  answer("Former", 300);
+  const answerLate = answerWith("Former");
   const late = dispatch(getEcommerceHomeProducts());
   dispatch(clearEcommerceHomeProducts());
+  await answerLate();
   await late;
   expect(home()).toMatchObject({
     ecommerceHomeProducts: null,

@@ -35,7 +35,7 @@ const initialState: EcommerceHomeState = {
   loadingBankPromotions: false,
 };
 
-/** Up, unless it is told to fall. */
+/** Raises a flag when it has no payload. */
 type Flag = PayloadAction<boolean | undefined>;
 
 export const ecommerceHomeSlice = createSlice({

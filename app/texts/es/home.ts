@@ -14,6 +14,8 @@ export const home = {
   "savings.savingsHomeCardChip": "Ver",
   "savings.savingsHomeCardChipUse": "Usar",
   "home.seeMore": "Ver más",
+  "home.valuePropDescriptions.free_withdrawal":
+    "Podes retirar en cualquiera de nuestras mas de 100 tiendas alrededor de todo el pais",
   "home.outdated.title": "Version desactualizada",
   "home.outdated.text": "Por favor, actualiza la app para continuar",
   "home.benefitLevels": "Beneficios de cada nivel de Mi Norvale",

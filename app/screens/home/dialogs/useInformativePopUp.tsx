@@ -4,8 +4,8 @@ import { StyleSheet } from "react-native";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { Constants } from "@/config/constants/Constants";
 import { Events } from "@/config/constants/Events";
-import { hasUserSeenPopUp, markPopUpAsSeen } from "@/screens/home/dialogs/popUpHistory";
 import { useHomeDialog } from "@/screens/home/dialogs/useHomeDialog";
+import { usePopUpHistory } from "@/screens/home/dialogs/usePopUpHistory";
 import type { InformativePopUp } from "@/services/home/types";
 import { getActivePopUP } from "@/store/home/popUps.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -21,6 +21,7 @@ const LOAD_MS = 500;
 export function useInformativePopUp(mayShow: boolean) {
   const dispatch = useAppDispatch();
   const dialog = useHomeDialog();
+  const { hasUserSeenPopUp, markPopUpAsSeen } = usePopUpHistory();
   const isFocused = useIsFocused();
   const { isAuth, welcomeDone } = useAppSelector((state) => state.auth);
   const userId = useAppSelector((state) => state.user.user?.id.toString());
@@ -63,19 +64,19 @@ export function useInformativePopUp(mayShow: boolean) {
   useEffect(() => {
     if (!mayShow || isLoading || !popUp || popUp.pop_id === dismissedId) return;
     let isCurrent = true;
-    getInformativePopUpShown(popUp, userId).then(
+    /** Whether it is still to be shown. */
+    async function getInformativePopUpShown(popUpId: string) {
+      const isConfirmed = (await load(Constants.ASYNC_STORAGE.EMAIL_CONFIRMATION)) === "true";
+      if (userId && !isConfirmed) return false;
+      return !(await hasUserSeenPopUp({ userId, popUpId }));
+    }
+    getInformativePopUpShown(popUp.pop_id).then(
       (isStillDue) => isStillDue && isCurrent && handleInformativeModal(popUp),
     );
     return () => {
       isCurrent = false;
     };
-  }, [mayShow, isLoading, popUp, dismissedId, userId]);
-}
-
-/** Whether it is still to be shown. */
-async function getInformativePopUpShown({ pop_id }: InformativePopUp, userId: string | undefined) {
-  if (userId && (await load(Constants.ASYNC_STORAGE.EMAIL_CONFIRMATION)) !== "true") return false;
-  return !(await hasUserSeenPopUp({ userId, popUpId: pop_id }));
+  }, [mayShow, isLoading, popUp, dismissedId, userId, hasUserSeenPopUp]);
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { Image } from "@/components/base/Image";
 import { DOTS_HEIGHT, LoopingCarousel } from "@/components/kit/LoopingCarousel";
 import { useIsInFront } from "@/components/kit/useIsInFront";
 import { SkeletonPlaceholderSlider } from "@/components/nvl/skeletons/SkeletonPlaceholderSlider";
-import { handleOnPressBanner } from "@/screens/home/homeActions";
+import { useHome } from "@/screens/home/useHome";
 import type { StoreBanner } from "@/services/home/types";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
@@ -33,6 +33,7 @@ export function BannersFeature() {
 function CustomCarousel({ images }: { images: StoreBanner[] }) {
   const isInFront = useIsInFront();
   const [visit, setVisit] = useState(0);
+  const { handleOnPressBanner } = useHome();
 
   useEffect(() => {
     if (isInFront) return;
@@ -46,7 +47,9 @@ function CustomCarousel({ images }: { images: StoreBanner[] }) {
       items={images}
       height={HEIGHT}
       renderItem={renderBanner}
-      pressOf={pressOf}
+      pressOf={(banner) =>
+        banner.url || banner.section ? () => handleOnPressBanner(banner) : undefined
+      }
       dotStyles={styles}
     />
   );
@@ -55,10 +58,6 @@ function CustomCarousel({ images }: { images: StoreBanner[] }) {
 function renderBanner({ urlImage, fileName }: StoreBanner) {
   const name = translate("home.banner", { name: fileName });
   return <Image source={urlImage} alt={name} contentFit="fill" style={styles.picture} />;
-}
-
-function pressOf(banner: StoreBanner) {
-  return banner.url || banner.section ? () => handleOnPressBanner(banner) : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { FavoriteFeature } from "@/components/benefits/FavoriteFeature";
 import { Constants } from "@/config/constants/Constants";
-import { onPressMyEmployeeDiscount, onPressSavingsCard } from "@/screens/home/homeActions";
 import { BannersFeature } from "@/screens/home/sections/BannersFeature";
 import { CouponsFeature } from "@/screens/home/sections/CouponsFeature";
 import { EmployeeDiscountFeature } from "@/screens/home/sections/EmployeeDiscountFeature";
 import { SavingsCard } from "@/screens/home/sections/SavingsCard";
 import { Shortcuts } from "@/screens/home/sections/Shortcuts";
+import { useHome } from "@/screens/home/useHome";
 import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
 import { useAppSelector } from "@/store/hooks";
@@ -18,6 +18,7 @@ const { BANNERS_FF, CALCULATOR_FF, COUPONS_FF, EMPLOYEE_NVL_DISCOUNT_FF, FAVORIT
 /** The sections that scroll. Each reads its own data, so an answer redraws only its section. */
 export function BranchHome() {
   const isOn = useHomeFeatures();
+  const { onPressSavingsCard, onPressMyEmployeeDiscount } = useHome();
   const isEmployee = useAppSelector(
     (state) => state.auth.isAuth && employeeDiscountSucursalesSelector(state).isEmployee,
   );

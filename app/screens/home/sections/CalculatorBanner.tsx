@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
-import { onPressCalculator } from "@/screens/home/homeActions";
+import { useHome } from "@/screens/home/useHome";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -11,6 +11,7 @@ const { neutral100, purple300, red50, red200 } = colors.palette;
 
 /** The strip that comes out from under the header. */
 export function CalculatorBanner() {
+  const { onPressCalculator } = useHome();
   const hasCalculatorProducts = useAppSelector(
     ({ pricedList }) => pricedList.pricedList.length + pricedList.scannedList.length > 0,
   );

@@ -4,7 +4,7 @@ import { OptionsSlider } from "@/components/coupons/OptionsSlider";
 import { useModal } from "@/components/kit/useModal";
 import { CustomIcon } from "@/components/nvl/cards/CustomIcon";
 import { Modal } from "@/components/nvl/modal/Modal";
-import { followShortcut } from "@/screens/home/homeActions";
+import { useHome } from "@/screens/home/useHome";
 import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { horizontalScale } from "@/theme/scale";
@@ -14,8 +14,9 @@ export function Shortcuts() {
   const icons = useAppSelector((state) => state.appFeatures.icons);
   const isAuth = useAppSelector((state) => state.auth.isAuth);
   const { showModal, hideModal } = useModal();
+  const { followShortcut } = useHome();
 
-  function handleOnPress(event?: string) {
+  function handleOnPress(event: string) {
     if (!event || followShortcut(event)) return;
     showModal(
       <Modal
@@ -38,7 +39,7 @@ export function Shortcuts() {
       style={styles.row}
       contentContainerStyle={styles.tiles}
       renderItems={(
-        { icon = "", title, event, authRequired, iconType, tag, tagName, tagColor },
+        { icon, title, event, authRequired, iconType, tag, tagName, tagColor },
         index,
       ) => (
         <CustomIcon

@@ -1,4 +1,6 @@
+import { View } from "react-native";
 import Animated, { FadeIn } from "react-native-reanimated";
+import { useHasComeNear } from "@/components/kit/useIsInView";
 import { CarouselSection } from "@/components/shop/CarouselSection";
 import { CategoryVIcon } from "@/components/shop/CategoryVIcon";
 import { CustomVChip } from "@/components/shop/CustomVChip";
@@ -80,6 +82,16 @@ export function Categories() {
 export function Products({ position }: { position: number }) {
   const isAwaited = useAppSelector(selectAwaitsProducts);
   const carousel = useAppSelector(selectCarousels)[position];
-  if (isAwaited) return <SkeletonVProducts />;
-  return carousel && <CarouselSection carousel={carousel} onProductPress={logProductPress} />;
+  const [place, isNear] = useHasComeNear(position === 0);
+  return (
+    <View ref={place}>
+      {isAwaited ? (
+        <SkeletonVProducts />
+      ) : (
+        carousel && (
+          <CarouselSection carousel={carousel} isNear={isNear} onProductPress={logProductPress} />
+        )
+      )}
+    </View>
+  );
 }

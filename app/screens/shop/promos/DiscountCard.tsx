@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
-import { getBankImageSource } from "@/components/shop/bankLogos";
+import { getImageSource } from "@/components/shop/bankLogos";
 import { usePromoModal } from "@/components/shop/PromoModalProvider";
 import type { BankPromotion } from "@/services/shop/types";
 import { translate } from "@/texts/translate";
@@ -15,7 +15,7 @@ const { blue100, darkGrey100, discountRed, grey200, grey700, grey800 } = colors.
 export function DiscountCard({ promotion }: { promotion: BankPromotion }) {
   const { handlePressPromo } = usePromoModal();
   const { bank, card, title, validText, discountTextInfo } = promotion;
-  const logo = getBankImageSource(bank.image || card.image, null);
+  const logo = getImageSource(bank.image || card.image);
   return (
     <View>
       <View accessible style={styles.card}>

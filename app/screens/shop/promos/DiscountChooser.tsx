@@ -5,8 +5,9 @@ import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { Picker } from "@/components/kit/Picker";
 import { TabSelector } from "@/components/kit/TabSelector";
-import { getBankImageSource } from "@/components/shop/bankLogos";
-import { type DiscountFilter, options } from "@/screens/shop/promos/discountFilters";
+import { getImageSource } from "@/components/shop/bankLogos";
+import { options } from "@/screens/shop/promos/discountFilters";
+import type { usePromoData } from "@/screens/shop/promos/usePromoData";
 import { type Issuer, WEEKDAYS } from "@/services/shop/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -18,14 +19,11 @@ const { blue100, grey200 } = colors.palette;
 const [SUNDAY, ...FROM_MONDAY] = WEEKDAYS;
 const daysOfWeek = [...FROM_MONDAY, SUNDAY];
 
-type Props = {
-  filter: DiscountFilter;
-  banks: Issuer[];
-  onChange: (filter: DiscountFilter) => void;
-};
+type Props = { promoData: ReturnType<typeof usePromoData> };
 
 /** The kind of filter, and under it the banks or the days to choose from. */
-export function DiscountChooser({ filter, banks, onChange }: Props) {
+export function DiscountChooser({ promoData }: Props) {
+  const { discountFilter, selectedBank, selectedDay, banks } = promoData;
   const [open, setOpen] = useState(false);
   return (
     <>
@@ -34,35 +32,33 @@ export function DiscountChooser({ filter, banks, onChange }: Props) {
           value,
           label: translate(`promoScreen.filters.${value}`),
         }))}
-        valueSelected={filter.discountFilter}
+        valueSelected={discountFilter}
         placeholder={translate("promoScreen.selectAnOption")}
         open={open}
         setOpen={setOpen}
-        onSelectItem={({ value }) => onChange({ ...filter, discountFilter: value })}
+        onSelectItem={({ value }) => promoData.setDiscountFilter(value)}
       />
-      {filter.discountFilter === "por_banco_tarjeta" && (
+      {discountFilter === "por_banco_tarjeta" && (
         <View style={styles.grid}>
           {[{ name: "", image: "" }, ...banks].map(({ name, image }) => (
             <BankChoice
               key={name}
               name={name || translate("promoScreen.allBanks")}
               image={image}
-              isChosen={name === filter.selectedBank}
-              onPress={() => onChange({ ...filter, selectedBank: name })}
+              isChosen={name === selectedBank}
+              onPress={() => promoData.setSelectedBank(name)}
             />
           ))}
         </View>
       )}
-      {filter.discountFilter === "por_dia" && (
+      {discountFilter === "por_dia" && (
         <TabSelector
           tabs={daysOfWeek.map((key) => {
             const name = translate(`promoScreen.days.${key}`);
             return { key, title: name.charAt(0), accessibilityLabel: name };
           })}
-          activeTab={daysOfWeek.indexOf(filter.selectedDay)}
-          onTabChange={(at) =>
-            onChange({ ...filter, selectedDay: daysOfWeek[at] ?? filter.selectedDay })
-          }
+          activeTab={daysOfWeek.indexOf(selectedDay)}
+          onTabChange={(at) => promoData.setSelectedDay(daysOfWeek[at] ?? selectedDay)}
         />
       )}
     </>
@@ -75,7 +71,7 @@ function BankChoice({
   isChosen,
   onPress,
 }: Issuer & { isChosen: boolean; onPress: () => void }) {
-  const logo = getBankImageSource(image, null);
+  const logo = getImageSource(image);
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Image } from "@/components/base/Image";
 import { SpokenText } from "@/components/base/SpokenText";
@@ -8,7 +7,7 @@ import { Spinner } from "@/components/kit/Spinner";
 import { useBottomBars } from "@/components/kit/useBottomBars";
 import { DiscountCard } from "@/screens/shop/promos/DiscountCard";
 import { DiscountChooser } from "@/screens/shop/promos/DiscountChooser";
-import { getFilteredDiscounts, issuersOf, NO_FILTER } from "@/screens/shop/promos/discountFilters";
+import { usePromoData } from "@/screens/shop/promos/usePromoData";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getBankPromotions } from "@/store/shop/ecommerceHome.thunks";
 import { selectAwaitsBankPromotions } from "@/store/shop/homeSections";
@@ -25,16 +24,15 @@ const HIGH_ENOUGH = 700;
 export function Discounts() {
   const dispatch = useAppDispatch();
   const { tabBar } = useBottomBars();
-  const promotions = useAppSelector(({ ecommerceHome }) => ecommerceHome.bankPromotions);
   const isAwaited = useAppSelector(selectAwaitsBankPromotions);
   const hasFailed = useAppSelector(({ ecommerceHome }) => ecommerceHome.errorBankPromotions);
-  const [filter, setFilter] = useState(NO_FILTER);
-  const { discountFilter } = filter;
+  const promoData = usePromoData();
+  const { discountFilter, banks } = promoData;
   const isHigh = useWindowDimensions().height >= HIGH_ENOUGH;
   // There may be any number of banks to choose from: they scroll away with the list.
   const isFixed = isHigh && discountFilter !== "por_banco_tarjeta";
   const noMatch =
-    promotions.length > 0 ? <SpokenText tx="promoScreen.noDiscounts" style={styles.none} /> : null;
+    banks.length > 0 ? <SpokenText tx="promoScreen.noDiscounts" style={styles.none} /> : null;
   const header = (
     <View style={[styles.header, isFixed && styles.fixed]}>
       <View style={styles.notice}>
@@ -42,10 +40,10 @@ export function Discounts() {
         <Image source={require("@/assets/images/OnlinePromotions.svg")} style={styles.picture} />
       </View>
       <Text role="heading" aria-level={2} tx="promoScreen.discountSubtitle" style={styles.title} />
-      <DiscountChooser filter={filter} banks={issuersOf(promotions)} onChange={setFilter} />
+      <DiscountChooser promoData={promoData} />
     </View>
   );
-  if (hasFailed && promotions.length === 0) {
+  if (hasFailed && banks.length === 0) {
     return <EmptyPage preset="error" onRetry={() => dispatch(getBankPromotions())} />;
   }
   return (
@@ -54,7 +52,7 @@ export function Discounts() {
       <FlatList
         // Starts at its top, where the choices are.
         key={discountFilter}
-        data={getFilteredDiscounts(promotions, filter)}
+        data={promoData.getFilteredDiscounts()}
         initialNumToRender={4}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.list, { paddingBottom: tabBar + spacing.large }]}

@@ -8,10 +8,11 @@ import { CustomVBanner } from "@/components/shop/CustomVBanner";
 import { SkeletonVProducts, SkeletonVTimedBanner } from "@/components/shop/skeletons";
 import { useOpenProducts } from "@/components/shop/useOpenProducts";
 import { currentMonth } from "@/screens/shop/currentMonth";
+import { usePromoData } from "@/screens/shop/promos/usePromoData";
 import { useHomeLoading } from "@/screens/shop/useHomeLoading";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getEcommerceHomeProducts } from "@/store/shop/ecommerceHome.thunks";
-import { selectAwaitsProducts, selectPromoSections } from "@/store/shop/homeSections";
+import { selectAwaitsProducts } from "@/store/shop/homeSections";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -23,10 +24,10 @@ export function Promos() {
   const month = currentMonth(useNow());
   const { tabBar } = useBottomBars();
   const handleNavigateToPLPwithId = useOpenProducts();
-  const { banners, carousels } = useAppSelector(selectPromoSections);
+  const { sections } = usePromoData();
   return (
     <FlatList
-      data={[...banners, ...carousels]}
+      data={[...sections.banners, ...sections.carousels]}
       initialNumToRender={3}
       maxToRenderPerBatch={1}
       showsVerticalScrollIndicator={false}

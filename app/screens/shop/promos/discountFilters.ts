@@ -2,15 +2,11 @@ import type { BankPromotion, Issuer, Weekday } from "@/services/shop/types";
 
 export const options = ["tarjeta_mi_norvale", "por_banco_tarjeta", "por_dia"] as const;
 
-/** The bank and the day outlast a change of `discountFilter`. */
-export type DiscountFilter = {
+type DiscountFilter = {
   discountFilter?: (typeof options)[number];
-  /** A bank's or a card's name; empty for all of them. */
   selectedBank: string;
   selectedDay: Weekday;
 };
-
-export const NO_FILTER: DiscountFilter = { selectedBank: "", selectedDay: "MONDAY" };
 
 export function getFilteredDiscounts(promotions: BankPromotion[], filter: DiscountFilter) {
   return promotions.filter((promotion) => promotion.active && passes(promotion, filter));

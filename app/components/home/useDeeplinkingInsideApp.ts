@@ -17,6 +17,10 @@ const forGuests = new Map<string, string>([
   [AUTH_ROUTES.FEEDBACK, FEEDBACK_GUEST],
 ]);
 
+export function useDeeplinkingInsideApp() {
+  return { deeplinkingProcess };
+}
+
 /** Follows a banner or a notification: to its address if it has one, else to its section. */
 export async function deeplinkingProcess(url?: string, path?: string): Promise<void> {
   if (url) return openOutside(url);

@@ -4,6 +4,11 @@ import { load, save } from "@/utils/storage";
 
 const { USER_POP_UP_HISTORY } = Constants.ASYNC_STORAGE;
 
+/** Which pop-ups this phone has shown, and to whom. */
+export function usePopUpHistory() {
+  return { getPopUpHistory, hasUserSeenPopUp, markPopUpAsSeen };
+}
+
 /** Without a user id it stands for all guests of this phone. */
 type Viewing = { userId?: string; popUpId: string };
 
@@ -17,12 +22,12 @@ async function getPopUpHistory() {
   }
 }
 
-export async function hasUserSeenPopUp({ userId = "", popUpId }: Viewing): Promise<boolean> {
+async function hasUserSeenPopUp({ userId = "", popUpId }: Viewing): Promise<boolean> {
   const history = await getPopUpHistory();
   return history.some((seen) => textOf(seen.userId) === userId && textOf(seen.popUpId) === popUpId);
 }
 
-export async function markPopUpAsSeen({ userId, popUpId }: Viewing): Promise<void> {
+async function markPopUpAsSeen({ userId, popUpId }: Viewing): Promise<void> {
   if (await hasUserSeenPopUp({ userId, popUpId })) return;
   const entry = { userId, popUpId, viewedAt: new Date().toISOString() };
   const history = JSON.stringify([...(await getPopUpHistory()), entry]);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { deeplinkingProcess } from "@/components/home/deeplinkingProcess";
+import { deeplinkingProcess } from "@/components/home/useDeeplinkingInsideApp";
 import { Constants } from "@/config/constants/Constants";
 import { setAuth } from "@/store/core/auth";
 import { setLoadingRedirection } from "@/store/coupons/myCoupons";
