@@ -22,7 +22,12 @@ export const MOST_CHOSEN = [
 ];
 
 /** What the scenario "running-favorite" has the first customer choose this week. */
-export const RUNNING_CHOICE = { dni: 30111222, shelf: "Quesos", weeksAgo: 0, spent: 1850 };
+export const RUNNING_CHOICE = {
+  dni: 30111222,
+  shelf: "Cuidado de la piel",
+  weeksAgo: 0,
+  spent: 1850,
+};
 
 /** What was chosen before the start, by DNI and newest first; `spent` is in pesos. */
 export const EARLIER_CHOICES: Record<string, { shelf: string; weeksAgo: number; spent: number }[]> =

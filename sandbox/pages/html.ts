@@ -11,22 +11,16 @@ export function escaped(text: string): string {
 }
 
 const style = `
-  body { margin: 0; font: 16px/1.5 system-ui, sans-serif; color: #26262e; background: #f5f5f8; }
-  main { max-width: 40rem; margin: 0 auto; padding: 1.5rem 1rem 3rem; }
-  h1 { font-size: 1.5rem; }
+  body { margin: 0; min-height: 100vh; display: flex; flex-direction: column;
+    font: 16px/1.5 Ubuntu, system-ui, sans-serif; color: #26262e; background: #f5f5f8; }
+  main { flex: 1; box-sizing: border-box; width: 100%; max-width: 40rem; margin: 0 auto;
+    padding: 1.5rem 1rem 3rem; }
+  h1 { margin: 0 0 1rem; font-size: 1.5rem; }
+  a { color: #4b2a8c; }
   article { margin: 1rem 0; padding: 1rem; background: #fff; border-radius: 12px; }
   article h2 { margin: 0; font-size: 1.1rem; }
   article p { margin: 0.5rem 0; }
   small { color: #63636e; }
-  header, footer { padding: 1rem; color: #fff; background: #4b2a8c; }
-  header a, footer a { margin-right: 1rem; color: inherit; }
-  .framed > :not(main) { display: none; }
-  .tiles { display: grid; grid-template-columns: repeat(auto-fill, minmax(9rem, 1fr)); gap: 0.75rem; }
-  .tile { margin: 0; text-align: center; }
-  .tile h2 { font-size: 0.9rem; font-weight: 500; }
-  .tile s { color: #63636e; font-size: 0.85rem; }
-  .band { display: block; width: 100%; margin-bottom: 0.75rem; border-radius: 8px; }
-  iframe { display: block; width: 100%; height: 3rem; border: 0; background: #e4def0; }
   .button { display: inline-block; padding: 0.6rem 1.2rem; border-radius: 2rem;
     color: #fff; background: #4b2a8c; text-decoration: none; }
 `;

@@ -2,7 +2,7 @@ import { page } from "./html";
 
 const style = `
   body { --brand: #0862c9; --pale: #f0f7ff; font-size: 15px; background: #f5f7fa; }
-  main { display: grid; gap: 12px; max-width: 26rem; padding: 16px; }
+  main { display: grid; align-content: start; gap: 12px; max-width: 26rem; padding: 16px; }
   .wallet { --brand: #0b7a62; --pale: #ecfaf5; }
   form { display: grid; gap: 12px; }
   h1 { margin: 0; font-size: 1.1rem; }

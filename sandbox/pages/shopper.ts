@@ -1,3 +1,4 @@
+import { stores } from "../data/stores";
 import { escaped, page } from "./html";
 
 const ANSWERS = [
@@ -9,7 +10,8 @@ const ANSWERS = [
   ],
 ];
 
-export function shopperChat(name = "", store = ""): string {
+export function shopperChat(name: string | undefined, storeId: string): string {
+  const store = stores.find(({ number }) => String(number) === storeId)?.name ?? storeId;
   const greeting = name ? `¡Hola, ${escaped(name)}!` : "¡Hola!";
   const questions = ANSWERS.map(
     ([question, answer]) =>

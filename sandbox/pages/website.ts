@@ -5,6 +5,29 @@ import { OFFERS } from "../data/weeklyFavorites";
 import { categoryUrl, pictureUrl } from "../pictures/addresses";
 import { escaped, page } from "./html";
 
+const style = `
+  main { max-width: 64rem; }
+  header, footer { padding: 1rem max(1rem, 50% - 31rem); color: #fff; background: #4b2a8c; }
+  header div { display: flex; align-items: center; gap: 1.5rem; }
+  header a { color: inherit; text-decoration: none; }
+  header a:first-child { margin-right: auto; font-size: 1.4rem; font-weight: 700; }
+  iframe { display: block; width: 100%; height: 2.75rem; border: 0; background: #e4def0; }
+  .framed > :not(main) { display: none; }
+  .tiles { display: grid; grid-template-columns: repeat(auto-fill, minmax(9rem, 1fr)); gap: 0.75rem; }
+  .wide { display: grid; grid-template-columns: repeat(auto-fill, minmax(18rem, 1fr)); gap: 0.75rem; }
+  .tiles article, .wide article { margin: 0; }
+  .tiles article { text-align: center; }
+  .tiles h2 { font-size: 0.9rem; font-weight: 500; }
+  .tiles s { color: #63636e; font-size: 0.85rem; }
+  .band { display: block; width: 100%; margin-bottom: 0.75rem; border-radius: 8px; }
+`;
+
+/** In a frame of its own, as on the true site. */
+const departments = `<style>
+  body { margin: 0; padding: 0 max(1rem, 50% - 31rem); color: #4b2a8c;
+    font: 500 15px/2.75rem Ubuntu, system-ui, sans-serif; white-space: nowrap; }
+</style>Almacén &emsp; Frescos &emsp; Bebidas &emsp; Limpieza &emsp; Electro`;
+
 const titles: Record<string, string> = {
   "/web/norvale": "Compra online",
   "/web/norvale/promociones": "Promociones",
@@ -22,8 +45,9 @@ const titles: Record<string, string> = {
   "/web/play/tarjeta": "Tarjeta Norvale en la tienda de aplicaciones",
 };
 
-/** What the pages that the app opens most show; the others only say what they stand for. */
+/** What the pages that the app opens most show; the others say that they stand for the true one. */
 const contents: Record<string, () => string> = {
+  "/web/norvale": offers,
   "/web/norvale/promociones": offers,
   "/web/norvale/folletos": leaflets,
   "/web/norvale/sucursales": branches,
@@ -38,8 +62,8 @@ function offers(): string {
     .filter(({ price, listPrice, drawing, product }) => {
       return drawing && product.group === "food" && product.rank < 2 && price < listPrice;
     });
-  const cards = reduced.slice(0, 12).map(
-    (sku) => `<article class="tile">
+  const cards = reduced.slice(0, 18).map(
+    (sku) => `<article>
       <img src="${pictureUrl("", sku)}" alt="" width="110" height="110" loading="lazy">
       <h2>${escaped(sku.name)}</h2>
       <p><s>${pesos(sku.listPrice)}</s> <strong>${pesos(sku.price)}</strong></p>
@@ -54,28 +78,26 @@ function leaflets(): string {
   const [from, until] = [now().getTime(), now().getTime() + 6 * DAY].map((time) =>
     day(time).join("/"),
   );
-  const departments = new Map(
-    allProducts().map(({ categories: [{ path, name }] }) => [path, name]),
-  );
-  return OFFERS.map(
+  const names = new Map(allProducts().map(({ categories: [{ path, name }] }) => [path, name]));
+  const cards = OFFERS.map(
     ({ path, art, percent }) => `<article>
       <img class="band" src="${categoryUrl("", art)}" alt="" loading="lazy">
-      <h2>${departments.get(path)}</h2>
+      <h2>${names.get(path)}</h2>
       <p>Hasta ${percent}% de descuento, del ${from} al ${until}.</p>
     </article>`,
-  ).join("");
+  );
+  return `<div class="wide">${cards.join("")}</div>`;
 }
 
 function branches(): string {
-  return stores
-    .map(
-      ({ name, street, streetNumber, locality, hours }) => `<article>
+  const cards = stores.map(
+    ({ name, street, streetNumber, locality, hours }) => `<article>
       <h2>${escaped(name)}</h2>
       <p>${escaped(`${street} ${streetNumber}, ${locality}`)}</p>
       <small>${escaped(hours)}</small>
     </article>`,
-    )
-    .join("");
+  );
+  return `<div class="wide">${cards.join("")}</div>`;
 }
 
 /** A path without a title of its own is titled by its last part. */
@@ -96,7 +118,8 @@ export function website(url: string): string {
     "<article><p>Esta página ocupa el lugar de la verdadera mientras la app corre en tu máquina.</p></article>";
   return page(
     title,
-    `<script>document.body.classList.toggle("framed", self !== top)</script>
+    `<style>${style}</style>
+    <script>document.body.classList.toggle("framed", self !== top)</script>
     <header class="vtex-sticky-layout-0-x-container">
       <div class="vtex-store-header-2-x-headerStickyRow">
         <a href="/web/norvale">Norvale</a>
@@ -104,7 +127,7 @@ export function website(url: string): string {
         <a href="/web/norvale/sucursales">Sucursales</a>
       </div>
     </header>
-    <iframe id="iFrameResizer0" title="Categorías" srcdoc="Almacén · Frescos · Bebidas"></iframe>
+    <iframe id="iFrameResizer0" title="Categorías" srcdoc="${escaped(departments)}"></iframe>
     <main>
       <h1>${escaped(title)}</h1>
       ${content}

@@ -1,4 +1,5 @@
 import type { ShowAlert } from "@/platform/alert/types";
+import { backButton } from "@/platform/backButton";
 
 const BUTTON = "min-height:44px;margin-left:16px;border:0;background:none;font:bold 14px system-ui";
 
@@ -22,7 +23,14 @@ export const showAlert: ShowAlert = ({ title, text, cancel, accept, onAccept }) 
   buttons.append(acceptButton);
   dialog.role = "alertdialog";
   dialog.ariaLabel = title;
-  dialog.onclose = () => dialog.remove();
+  const endBack = backButton.addHandler(() => {
+    dialog.close();
+    return true;
+  });
+  dialog.onclose = () => {
+    endBack();
+    dialog.remove();
+  };
   dialog.append(element("h2", "margin:0;font-size:18px", title), element("p", "", text), buttons);
   document.body.append(dialog);
   dialog.showModal();

@@ -24,7 +24,7 @@ let lastTurn: Promise<unknown> = Promise.resolve();
 let session = new AbortController();
 let lastIdTime = 0;
 
-/** They sort by time, where the ids that phones get are random. */
+/** Ids of new documents sort by time here; those that phones get are random. */
 function newId(): string {
   lastIdTime = Math.max(Date.now(), lastIdTime + 1);
   return lastIdTime.toString(36) + Math.random().toString(36).slice(2);

@@ -16,11 +16,26 @@ function rowAround(target: EventTarget | null): HTMLElement | undefined {
   return element instanceof HTMLElement ? element : undefined;
 }
 
+/** Moves a row to the start of a page, and only there lets the browser hold it again. */
+function settle(row: HTMLElement, left: number) {
+  function letGo() {
+    // The end of the hand's last movement is told too.
+    if (Math.abs(row.scrollLeft - left) > 1) return;
+    row.style.removeProperty("scroll-snap-type");
+    row.removeEventListener("scrollend", letGo);
+  }
+  row.addEventListener("scrollend", letGo);
+  // Not `scrollTo`, which React Native for Web has put something else behind.
+  row.scroll({ left, behavior: "smooth" });
+  letGo();
+}
+
 /** Browsers scroll by touch, wheel and bar; this lets the mouse drag a row sideways like a finger. */
 export function dragWithMouse() {
   let row: HTMLElement | undefined;
   let from = { x: 0, scroll: 0 };
   let isDragged = false;
+  let hasPages = false;
 
   function onDown({ pointerType, button, target, clientX }: PointerEvent) {
     isDragged = false;
@@ -31,25 +46,25 @@ export function dragWithMouse() {
   function onMove({ clientX }: PointerEvent) {
     const distance = from.x - clientX;
     if (!row || (!isDragged && Math.abs(distance) < SLACK)) return;
-    isDragged = true;
-    // Pages would jump back to their places under the hand.
-    row.style.scrollSnapType = "none";
+    if (!isDragged) {
+      isDragged = true;
+      hasPages = row.style.scrollSnapType !== "" || getComputedStyle(row).scrollSnapType !== "none";
+      // Pages would jump back to their places under the hand.
+      if (hasPages) row.style.scrollSnapType = "none";
+    }
     row.scrollLeft = from.scroll + distance;
   }
 
   function onUp() {
     const dragged = isDragged ? row : undefined;
     row = undefined;
-    if (!dragged) return;
-    const letGo = () => dragged.style.removeProperty("scroll-snap-type");
-    const { scrollLeft, clientWidth } = dragged;
-    letGo();
-    if (getComputedStyle(dragged).scrollSnapType === "none") return;
-    dragged.style.scrollSnapType = "none";
+    if (!dragged || !hasPages) return;
+    const { scrollLeft, scrollWidth, clientWidth } = dragged;
     const turned = (scrollLeft - from.scroll) / clientWidth;
     const pages = Math.abs(turned) < TURN ? 0 : Math.sign(turned) * Math.ceil(Math.abs(turned));
-    dragged.addEventListener("scrollend", letGo, { once: true });
-    dragged.scrollTo({ left: from.scroll + pages * clientWidth, behavior: "smooth" });
+    // The drag may have caught a page that still moved.
+    const left = (Math.round(from.scroll / clientWidth) + pages) * clientWidth;
+    settle(dragged, Math.max(0, Math.min(left, scrollWidth - clientWidth)));
   }
 
   function onClick(event: MouseEvent) {

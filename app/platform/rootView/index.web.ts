@@ -3,6 +3,7 @@ import "expo";
 import { AppRegistry } from "react-native";
 import { backWithBrowser } from "@/platform/rootView/backWithBrowser";
 import { dragWithMouse } from "@/platform/rootView/dragWithMouse";
+import { guideKeys } from "@/platform/rootView/guideKeys";
 import { keepFocus } from "@/platform/rootView/keepFocus";
 import { pressWithKeys } from "@/platform/rootView/pressWithKeys";
 import type { RootView } from "@/platform/rootView/types";
@@ -16,6 +17,7 @@ export const rootView: RootView = {
   draw(name) {
     if (window.innerWidth > WIDEST_PHONE && window === window.top) return drawPhone();
     // Before React Native for Web, which keeps the keys of its controls to itself.
+    addEventListener("keydown", guideKeys, true);
     addEventListener("keydown", pressWithKeys, true);
     backWithBrowser();
     dragWithMouse();

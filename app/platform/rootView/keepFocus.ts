@@ -1,3 +1,5 @@
+import { passHidden } from "@/platform/rootView/guideKeys";
+
 /** Until what a press has changed stands still. */
 const QUIET_MS = 100;
 
@@ -6,7 +8,7 @@ const isSeen = (element: Element) =>
   element.checkVisibility({ visibilityProperty: true }) &&
   !element.closest("[inert], [aria-hidden=true]");
 
-const frontHeading = () => [...document.querySelectorAll("h1")].findLast(isSeen);
+const frontHeading = () => [...document.querySelectorAll("h1")].find(isSeen);
 
 function above(element: Element | null): Element[] {
   return element ? [element, ...above(element.parentElement)] : [];
@@ -14,18 +16,31 @@ function above(element: Element | null): Element[] {
 
 /**
  * Phones tell of a new screen, browsers don't, and there a control that goes takes the focus along.
- * So the screen's heading becomes the page's title and gets the focus of a screen that is gone. If
- * only the control has gone, what stood around it gets the focus.
+ * So the screen's heading becomes the page's title and gets the focus of a screen that is gone, or,
+ * on the way back, the control that led on. If only the control has gone, what stood around it gets
+ * the focus.
  */
 export function keepFocus() {
   let around: Element[] = [];
   let heading: Element | undefined;
+  /** What had the focus last on each screen, by the screen's heading. */
+  const lastOn = new WeakMap<Element, Element>();
   let timer = 0;
 
   addEventListener("focusin", ({ target }) => {
-    around = target instanceof Element ? above(target) : [];
+    if (!(target instanceof HTMLElement)) return;
+    // React Native for Web's `Modal` begins with its first part, were it only the dimmed ground.
+    if (!isSeen(target)) return target.blur();
+    around = above(target);
     heading = frontHeading();
+    if (heading) lastOn.set(heading, target);
   });
+
+  function placeOn(front: Element | undefined) {
+    if (front === heading) return around.find(isSeen);
+    const last = front && lastOn.get(front);
+    return last && isSeen(last) ? last : front;
+  }
 
   function mend() {
     const now = frontHeading();
@@ -33,17 +48,26 @@ export function keepFocus() {
     if (now) page.title = `${now.ariaLabel ?? now.textContent} · Norvale`;
     const [control] = around;
     // A control that is still there has been left on purpose.
-    if (document.activeElement !== document.body || !control || isSeen(control)) return;
-    const place = now === heading ? around.find(isSeen) : now;
+    if (!control || isSeen(control)) return;
+    if (document.activeElement !== document.body && document.activeElement !== control) return;
+    const place = placeOn(now);
     const next = place && now && place.contains(now) ? now : place;
     if (!(next instanceof HTMLElement)) return;
-    next.tabIndex = -1;
-    next.style.outline = "none";
+    passHidden();
+    if (next.tabIndex < 0) {
+      next.tabIndex = -1;
+      next.style.outline = "none";
+    }
     next.focus({ preventScroll: true });
   }
 
   new MutationObserver(() => {
     clearTimeout(timer);
     timer = window.setTimeout(mend, QUIET_MS);
-  }).observe(document.body, { childList: true, subtree: true });
+  }).observe(document.body, {
+    childList: true,
+    subtree: true,
+    // The screens of tabs stay and are only hidden.
+    attributeFilter: ["aria-hidden"],
+  });
 }

@@ -15,7 +15,11 @@ export function Thumbnail({ source, size, onError }: ThumbnailProps) {
       width={size}
       height={size}
       style={FIT}
-      onError={onError}
+      onError={({ currentTarget }) => {
+        // Browsers draw an outlined box for it.
+        currentTarget.style.visibility = "hidden";
+        onError?.();
+      }}
     />
   );
 }
