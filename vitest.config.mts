@@ -44,8 +44,6 @@ export default defineConfig({
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
-          // A hiccup of the machine doesn't hold a change back; `npm test` names who needed this.
-          retry: process.env.CI ? 1 : 0,
           maxWorkers: "75%",
           sequence: { groupOrder: 1 },
         },

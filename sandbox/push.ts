@@ -14,24 +14,26 @@ interface Message {
 
 const phones = new Set<ServerResponse>();
 const launches = kept((): Message[] => []);
-const waiting = kept((): string[] => []);
+const waiting = kept((): (() => void)[] => []);
 
 export function connectPhone(answer: ServerResponse) {
   phones.add(answer);
-  for (const event of waiting().splice(0)) answer.write(event);
+  for (const send of waiting().splice(0)) send();
   answer.on("close", () => phones.delete(answer));
 }
 
-/** Sends a push message to every browser in which the app runs, or to the first that will listen. */
-export function sendPush(data: Record<string, string>, how: Arrival) {
+/**
+ * Sends a push message to every browser in which the app runs. Where none listens yet it waits for
+ * one, so that it can be sent right after a start; it ends when the message is out.
+ */
+export async function sendPush(data: Record<string, string>, how: Arrival) {
   const message: Message = { data };
   if (how === "launch") {
     launches().push(message);
     return;
   }
-  const event = `data: ${JSON.stringify({ message, how })}\n\n`;
-  if (phones.size === 0) waiting().push(event);
-  for (const phone of phones) phone.write(event);
+  if (phones.size === 0) await new Promise<void>((resolve) => waiting().push(resolve));
+  for (const phone of phones) phone.write(`data: ${JSON.stringify({ message, how })}\n\n`);
 }
 
 export function takeLaunchMessage(): Message | null {

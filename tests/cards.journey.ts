@@ -1,6 +1,7 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { openApp } from "./shared/app";
+import { spotOn } from "./shared/doubleTap";
 
 test("a card of the weekly favourite reacts where it offers something, once per press", async () => {
   const page = await openApp({ path: "/galeria/WeeklyFavourite" });
@@ -116,9 +117,8 @@ async function count(page: Page, word: string): Promise<number> {
 
 /** Puts a finger on an element. Gives the function that lifts it. */
 async function touch(page: Page, element: Locator) {
-  const { x, y } = (await element.boundingBox()) ?? { x: 0, y: 0 };
+  const touchPoints = [await spotOn(element)];
   const browser = await page.context().newCDPSession(page);
-  const touchPoints = [{ x: x + 5, y: y + 5 }];
   await browser.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
   return () => browser.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
 }

@@ -2,7 +2,7 @@ import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { cartHeldFor } from "../sandbox/cart/byHand";
 import { allProducts } from "../sandbox/catalog/catalog";
-import { calls, next } from "../sandbox/control";
+import { calls, hold } from "../sandbox/control";
 import { openApp, pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
 import { openSignedIn } from "./shared/shop";
@@ -46,11 +46,9 @@ test("on a slow network every figure follows the finger, and a refusal puts back
   await press(removed.row, "Sumar", 2);
   await expect.poll(held, PATIENCE).toEqual({ [removed.id]: 2 });
 
-  next({ match: "POST /carts/items", times: 1, delayMs: 3000, status: 500 });
-  next({ match: "POST /carts/items", times: 1, delayMs: 3000 });
-  next({ match: "PUT /carts/items", times: "always", delayMs: 3000 });
-  const notice = page.getByRole("alert").filter({ hasText: "Algo falló" });
-  const told = notice.waitFor();
+  const refuse = hold("POST /carts/items", { status: 500 });
+  const answerAdd = hold("POST /carts/items");
+  const answerSteps = hold("PUT /carts/items", { times: "always" });
   await press(refused.row, "Agregar", 1);
   await press(kept.row, "Agregar", 1);
   for (const figure of [2, 3, 4, 5]) await press(kept.row, "Sumar", figure);
@@ -58,9 +56,13 @@ test("on a slow network every figure follows the finger, and a refusal puts back
   await press(removed.row, "Restar", 1);
   await press(removed.row, "Quitar", 0);
 
-  await told;
+  const notice = page.getByRole("alert").filter({ hasText: "Algo falló" });
+  await refuse();
+  await notice.waitFor();
   const figures = () => Promise.all([kept, refused, removed].map(({ row }) => figureOf(row)));
   expect(await figures()).toEqual([4, 0, 0]);
+  await notice.waitFor({ state: "detached" });
+  await Promise.all([answerAdd(), answerSteps()]);
   await expect.poll(held, PATIENCE).toEqual({ [kept.id]: 4 });
   expect(await figures()).toEqual([4, 0, 0]);
   expect(await notice.count()).toBe(0);
@@ -84,7 +86,7 @@ test("a reload in the middle shows what the shop holds, and the cart goes on fro
   await press(arrived.row, "Sumar", 2);
   await expect.poll(held, PATIENCE).toEqual({ [arrived.id]: 2 });
 
-  next({ match: "POST /carts/items", times: 1, delayMs: 3000, cut: true });
+  hold("POST /carts/items");
   await press(lost.row, "Agregar", 1);
   const adds = () => calls().filter(({ method, path }) => method === "POST" && /items$/.test(path));
   await expect.poll(adds, PATIENCE).toHaveLength(2);

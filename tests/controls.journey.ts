@@ -1,10 +1,9 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { openApp, pressBack } from "./shared/app";
+import { button } from "./shared/screen";
 
 const patience = { timeout: 10_000 };
-
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
 test("a button tells of each tap, unless it is disabled", async () => {
   const page = await openApp({ path: "/galeria/NvlButtons" });

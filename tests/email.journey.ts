@@ -3,14 +3,12 @@ import { expect, test } from "vitest";
 import { type Mishap, next } from "../sandbox/control";
 import { openApp, pressBack } from "./shared/app";
 import { callsWith } from "./shared/calls";
+import { press, see } from "./shared/screen";
 import { FEDERICO, signIn } from "./shared/signIn";
 
 const OWN = "fede.sosa@correo.example";
 const SHOP = "taller.sosa@correo.example";
 
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
-const text = (page: Page, part: string) =>
-  page.getByText(part).filter({ visible: true }).first().waitFor();
 const seeShop = (page: Page) =>
   page.getByRole("tab", { name: "Carrito", includeHidden: true }).waitFor({ state: "attached" });
 
@@ -30,7 +28,7 @@ async function chooseShopAddress(page: Page, outcome = "¡Enviamos un email a tu
   await press(page, "Si, usar este email");
   await page.getByRole("radio").first().waitFor({ state: "detached" });
   await press(page, "Si, usar este email");
-  await text(page, outcome);
+  await see(page, outcome);
 }
 
 /** On another device: nothing of the phone's goes along. */
@@ -48,7 +46,7 @@ test("a new customer confirms an address and enters the online shop, and next ti
   await press(page, "Compra online");
   await chooseShopAddress(page);
   await confirmByMail(page);
-  await text(page, "¡Todo listo para comprar!");
+  await see(page, "¡Todo listo para comprar!");
   await press(page, "Continuar");
   await seeShop(page);
 
@@ -69,7 +67,7 @@ test("from the profile the same ends in the profile", async () => {
   await page.getByRole("button", { name: "Email de compra" }).click();
   await page.getByRole("dialog").getByText(SHOP).waitFor();
   await press(page, "Si, usar este email");
-  await text(page, "Ya tenés elegido tu email de compra.");
+  await see(page, "Ya tenés elegido tu email de compra.");
 });
 
 test.each([
@@ -101,19 +99,19 @@ test("a closed sheet asks nothing and goes on where it was", async () => {
   await page.getByRole("button", { name: /^Reenviar correo en 5\ds$/ }).waitFor();
   await expect.poll(() => callsWith("/email/check").length).toBeGreaterThan(before);
   await pressBack(page);
-  await text(page, "Seleccionar otro email");
+  await see(page, "Seleccionar otro email");
 });
 
 test("a link that opens another screen leaves the sheet as it was", async () => {
   const page = await openHome();
   await press(page, "Compra online");
-  await text(page, OWN);
+  await see(page, OWN);
   await press(page, "Si, usar este email");
-  await text(page, "¡Todo listo para comprar!");
+  await see(page, "¡Todo listo para comprar!");
   await page.evaluate(`norvaleTest.link(location.origin + "/mis-tickets")`);
-  await text(page, "Mis tickets de compra");
+  await see(page, "Mis tickets de compra");
   await page.waitForTimeout(1000);
-  await text(page, "Mis tickets de compra");
+  await see(page, "Mis tickets de compra");
 
   await pressBack(page);
   // Waits until the sheet stands in its place again.
@@ -150,7 +148,7 @@ test("without the back end's list the sheet offers the addresses that the phone 
   const page = await openHome();
   next({ match: "POST /identity/refresh", times: 1, cut: true });
   await press(page, "Compra online");
-  await text(page, OWN);
+  await see(page, OWN);
 });
 
 test("a sheet that is closed while it rises leaves the home usable", async () => {
@@ -165,7 +163,7 @@ test("a sheet that is closed while it rises leaves the home usable", async () =>
   await page.waitForFunction("globalThis.wentBack");
   await page.getByTestId("sheet-backdrop").waitFor({ state: "detached" });
   await press(page, "Compra online");
-  await text(page, OWN);
+  await see(page, OWN);
 });
 
 test("an address that is only marked in the profile is not chosen by the home's sheet", async () => {
@@ -194,9 +192,9 @@ test("a shop that does not open keeps the customer on the sheet to try again", a
   const page = await openHome();
   next({ match: "GET /customer/customers/login", times: "always", status: 503 });
   await press(page, "Compra online");
-  await text(page, OWN);
+  await see(page, OWN);
   await press(page, "Si, usar este email");
-  await text(page, "Algo falló");
+  await see(page, "Algo falló");
   next({ match: "GET /customer/customers/login", times: 0 });
   await press(page, "Continuar");
   await seeShop(page);

@@ -1,7 +1,8 @@
-import type { Locator, Page } from "playwright-core";
+import type { Locator } from "playwright-core";
 import { expect, test } from "vitest";
 import { next } from "../sandbox/control";
 import { openApp, pressBack } from "./shared/app";
+import { press } from "./shared/screen";
 import { MARIANA, signIn } from "./shared/signIn";
 
 const STEPS = [
@@ -11,8 +12,6 @@ const STEPS = [
   "la App va a ser violeta",
   "En esta sección vas a poder realizar lo mismo que antes",
 ] as const;
-
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
 test("the walkthrough of the switch comes back after a restart until it is finished", async () => {
   const page = await openApp({ path: "/galeria/Walkthroughs" });

@@ -1,10 +1,10 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { openApp, pressBack } from "./shared/app";
+import { button, press } from "./shared/screen";
 
 const patience = { timeout: 10_000 };
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const dialog = (page: Page, name: string) => page.getByRole("dialog", { name });
 const tapBackdrop = (page: Page) => page.touchscreen.tap(180, 70);
 
@@ -108,7 +108,7 @@ test("a sheet that must be answered stays until its button closes it", async () 
   await pressBack(page);
   await swipe(page, 650, 790);
   // The browser takes a tap right after a flick for the finger that stops it.
-  await button(page, "Comenzar").click();
+  await press(page, "Comenzar");
   await sheet.waitFor({ state: "detached" });
 });
 

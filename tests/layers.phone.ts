@@ -61,7 +61,7 @@ test("no window lies above a forced update, or above the screen that a message o
   await phone.press(/^Ampliar foto 1/);
   expect(windowsAbove(await phone.find(/^Foto 1/))).toBe(1);
   const { setAppStatus } = phone.exportsOf("app/store/core/app.ts");
-  store().dispatch(setAppStatus({ forceUpdate: true }));
+  store().dispatch(setAppStatus({ forceUpdate: true, urlUpdate: {} }));
   await phone.settle();
   expect(windowsAbove(await phone.find("Actualizar"))).toBe(0);
 });

@@ -76,7 +76,7 @@ test("a message opens the stores' tabs only to a guest who is in the stores", as
   const page = await openApp();
   const enterStores = page.getByRole("button", { name: "Quiero ingresar sin loguearme" });
   await enterStores.waitFor();
-  sendPush({ section: "MenuNav" }, "opened");
+  await sendPush({ section: "MenuNav" }, "opened");
   await page.waitForTimeout(500);
   await enterStores.click();
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();

@@ -1,9 +1,11 @@
 import { expect, it } from "vitest";
 import { setClock } from "../sandbox/clock";
 import { next } from "../sandbox/control";
+import { sendPush } from "../sandbox/push";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
-import { button, countEvents, follow, see } from "./shared/coupons";
+import { countEvents } from "./shared/coupons";
+import { button, press, see } from "./shared/screen";
 import { openSignedIn } from "./shared/shop";
 import { FEDERICO } from "./shared/signIn";
 
@@ -12,51 +14,51 @@ it("tells what was saved, to the cent, by month and category", async () => {
   next({ match: "GET /backend/app/savings", cut: true, times: 1 });
   const page = await openSignedIn();
   const hear = (name: string) => page.getByRole("img", { name, exact: true }).waitFor();
-  await follow(page, "Savings");
+  sendPush({ section: "Savings" }, "opened");
   await see(page, "Volvé a intentarlo mas tarde");
-  await button(page, "Actualizar").click();
+  await press(page, "Actualizar");
   await hear("Lo que compraste $98.929,59");
   await hear("Lo que ahorraste $11.690,09");
   await hear("Lo que pagaste $87.239,50");
   await expectAccessible(page, "the savings");
-  await button(page, /^Mes actual/).click();
+  await press(page, /^Mes actual/);
   await see(page, "El importe final abonado luego de descontar el ahorro.");
   await expectAccessible(page, "the explanation");
   await pressBack(page);
 
-  await button(page, "Analizar ahorro").click();
+  await press(page, "Analizar ahorro");
   await see(page, "Febrero 26");
   await hear(
     "Ahorro por mes. Septiembre: $8.941,95; Octubre: $9.645,16; Noviembre: $19.049,44; " +
       "Diciembre: $0,00; Enero: $15.122,89; Febrero: $11.690,09",
   );
   expect(await button(page, "Mes siguiente").isDisabled()).toBe(true);
-  await button(page, "Ver más").click();
+  await press(page, "Ver más");
   await hear("Otros $348,96");
   expect(await page.getByRole("img", { name: /^Limpieza/ }).count()).toBe(0);
   await expectAccessible(page, "the details");
   for (const month of ["Enero 26", "Diciembre 25"]) {
-    await button(page, "Mes anterior").click();
+    await press(page, "Mes anterior");
     await see(page, month);
   }
   await see(page, "Durante el periodo seleccionado no registramos ahorros");
   expect(await countEvents(page, "ahorros_cambio_mes")).toBe(2);
   await pressBack(page);
 
-  await button(page, /^Ver más: Acordate de usar nuestros cupones/).click();
+  await press(page, /^Ver más: Acordate de usar nuestros cupones/);
   await page.getByRole("tab", { name: "Sucursales" }).waitFor();
   await pressBack(page);
   await hear("Lo que ahorraste $11.690,09");
-  await button(page, "Volver").click();
+  await press(page, "Volver");
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
 });
 
 it("has a word for somebody who has saved nothing yet", async () => {
   const page = await openSignedIn(FEDERICO);
-  await follow(page, "Savings");
+  sendPush({ section: "Savings" }, "opened");
   await page.getByRole("img", { name: "Lo que pagaste $0,00" }).waitFor();
   next({ match: "GET /backend/app/savings", status: 503, times: 1 });
-  await button(page, "Analizar ahorro").click();
-  await button(page, "Reintentar").click();
+  await press(page, "Analizar ahorro");
+  await press(page, "Reintentar");
   await see(page, "Durante los últimos 6 meses no registramos ningún ahorro");
 });

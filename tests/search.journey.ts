@@ -5,13 +5,13 @@ import type { SearchRequest } from "../sandbox/catalog/search";
 import { calls, next } from "../sandbox/control";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
+import { atRest } from "./shared/rest";
+import { button, press } from "./shared/screen";
 import { enterShop, openShop } from "./shared/shop";
 import { MARIANA } from "./shared/signIn";
 
 const SEARCH = "POST /products/search";
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true });
 const field = (page: Page) => page.getByRole("searchbox");
 const list = (page: Page) => page.getByTestId("product-list");
 const tiles = (page: Page) => list(page).getByRole("link");
@@ -37,13 +37,13 @@ async function searchOf(page: Page, action: () => Promise<unknown>) {
 
 async function openSearch(page: Page) {
   await page.getByRole("tab", { name: "Categorías" }).click();
-  await searchOf(page, () => button(page, "Buscar productos").click());
+  await searchOf(page, () => press(page, "Buscar productos"));
 }
 
 async function openGroceries(page: Page) {
   await page.getByRole("tab", { name: "Categorías" }).click();
   await page.getByRole("tab", { name: "Almacén" }).click();
-  await button(page, /Ver todo/).click();
+  await press(page, /Ver todo/);
 }
 
 async function wheel(page: Page, by: number) {
@@ -58,10 +58,10 @@ test("a term is typed, spoken or chosen, and the last three outlive a restart", 
 
   await field(page).fill("xyzzy");
   await page.getByText(/no encontramos productos que coincidan/).waitFor();
-  await button(page, "Borrar la búsqueda").click();
+  await press(page, "Borrar la búsqueda");
   await button(page, "xyzzy").waitFor();
 
-  await button(page, "Buscar por voz").click();
+  await press(page, "Buscar por voz");
   await button(page, "Grabando").waitFor();
   await field(page).pressSequentially("yerba");
   const suggestions = page.getByRole("link", { name: /yerba/i });
@@ -73,8 +73,8 @@ test("a term is typed, spoken or chosen, and the last three outlive a restart", 
   await suggestions.first().waitFor();
   expect(await field(page).inputValue()).toBe("yerba");
 
-  await button(page, "Borrar la búsqueda").click();
-  await button(page, "Buscar por voz").click();
+  await press(page, "Borrar la búsqueda");
+  await press(page, "Buscar por voz");
   const viewAll = button(page, /^Ver todos los productos \(\d+\)$/);
   await viewAll.waitFor();
   expect(await field(page).inputValue()).toBe("leche");
@@ -92,16 +92,16 @@ test("a term is typed, spoken or chosen, and the last three outlive a restart", 
   await page.reload();
   await enterShop(page);
   await openSearch(page);
-  await searchOf(page, () => button(page, "xyzzy").click());
+  await searchOf(page, () => press(page, "xyzzy"));
   await page.getByText("No encontramos productos que coincidan con tu búsqueda.").waitFor();
   for (const _again of [1, 2]) {
-    await button(page, "¿Qué estás buscando?").click();
+    await press(page, "¿Qué estás buscando?");
     const top = await searchOf(page, () => page.getByRole("button").last().click());
     expect(top?.fullText).toBeTruthy();
     await tiles(page).first().waitFor();
   }
-  await button(page, "¿Qué estás buscando?").click();
-  await button(page, "Volver").click();
+  await press(page, "¿Qué estás buscando?");
+  await press(page, "Volver");
   await page.getByRole("tab", { name: "Categorías" }).waitFor();
 });
 
@@ -112,7 +112,7 @@ test("a department is paged, filtered, ordered and bought from, each change aski
   await expectAccessible(page, "the list");
 
   expect((await searchOf(page, () => wheel(page, 2000)))?.pagination.page).toBe(2);
-  const place = await offset(page);
+  const place = await atRest(() => offset(page));
   await page.touchscreen.tap(60, 400);
   await button(page, "Compartir").waitFor();
   // The list has its own "Volver" under the second tap.
@@ -121,21 +121,21 @@ test("a department is paged, filtered, ordered and bought from, each change aski
   await expect.poll(() => offset(page)).toBe(place);
   expect(searches()).toHaveLength(2);
 
-  const ownBrand = await searchOf(page, () => button(page, "Norvale").click());
+  const ownBrand = await searchOf(page, () => press(page, "Norvale"));
   expect(ownBrand).toMatchObject({ facets: [{ key: "brand" }], pagination: { page: 1 } });
   expect(await offset(page)).toBe(0);
   expect(await events(page, "view_item_list")).toHaveLength(2);
 
-  await button(page, "Filtrar y Ordenar").click();
-  await button(page, "Ordenar por:").click();
-  await button(page, "Z - A").click();
+  await press(page, "Filtrar y Ordenar");
+  await press(page, "Ordenar por:");
+  await press(page, "Z - A");
   await pressBack(page);
-  await button(page, "Filtrar y Ordenar").click();
-  await button(page, "Ordenar por:").click();
-  await button(page, "Precio más alto").click();
-  await button(page, "Marca: 1").click();
-  await button(page, "+ Ver más").click();
-  await button(page, "Gama de Precios:").click();
+  await press(page, "Filtrar y Ordenar");
+  await press(page, "Ordenar por:");
+  await press(page, "Precio más alto");
+  await press(page, "Marca: 1");
+  await press(page, "+ Ver más");
+  await press(page, "Gama de Precios:");
   const thumb = page.getByRole("slider", { name: "Precio máximo" });
   const highest = Number(await thumb.getAttribute("aria-valuenow"));
   await thumb.hover({ force: true });
@@ -149,13 +149,13 @@ test("a department is paged, filtered, ordered and bought from, each change aski
   expect(filtered).toMatchObject({ ...ownBrand, orderBy: "PRICE_DESC", priceRange: { maxPrice } });
   expect(searches()).toHaveLength(4);
 
-  await button(page, "Filtrar y Ordenar").click();
-  expect(await searchOf(page, () => button(page, "Restablecer").click())).toEqual(first);
+  await press(page, "Filtrar y Ordenar");
+  expect(await searchOf(page, () => press(page, "Restablecer"))).toEqual(first);
 
   await button(page, /^Agregar /)
     .first()
     .click();
-  await button(page, /^Sumar una unidad /).click();
+  await press(page, /^Sumar una unidad /);
   const toCart = button(page, /^Unidades: 2\. Total \$[1-9].*Ir a Carrito$/);
   await toCart.waitFor();
   expect(Object.values(cartHeldFor(MARIANA).quantities)).toEqual([2]);
@@ -173,9 +173,9 @@ test("each failure has its own state and a way on, and nothing asks again for ev
   await searchOf(page, () => openGroceries(page));
   await page.getByText("Ocurrió un error al cargar los productos.").waitFor();
   next({ match: SEARCH, times: 1, cut: true });
-  await button(page, "Reintentar").click();
+  await press(page, "Reintentar");
   await page.getByRole("heading", { name: "Sin conexión" }).waitFor();
-  await searchOf(page, () => button(page, "Reintentar").click());
+  await searchOf(page, () => press(page, "Reintentar"));
 
   const asked = searches().length;
   const pagesAsked = () =>
@@ -193,12 +193,12 @@ test("each failure has its own state and a way on, and nothing asks again for ev
   expect(pagesAsked()).toEqual([2, 1, 2]);
 
   next({ match: SEARCH, times: 1, status: 500 });
-  await searchOf(page, () => button(page, "Norvale").click());
+  await searchOf(page, () => press(page, "Norvale"));
   expect(await tiles(page).count(), "no old rows under the new filter").toBe(0);
   const nothing = { products: [], pagination: { totalResults: 0 }, facetResults: [] };
   next({ match: SEARCH, times: 1, body: nothing });
-  await searchOf(page, () => button(page, "Reintentar").click());
-  const all = await searchOf(page, () => button(page, "Reestablecer filtros").click());
+  await searchOf(page, () => press(page, "Reintentar"));
+  const all = await searchOf(page, () => press(page, "Reestablecer filtros"));
   expect(all?.facets).toBeNull();
   await tiles(page).first().waitFor();
 });

@@ -1,11 +1,14 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { cartHeldFor } from "../sandbox/cart/byHand";
-import { calls, next } from "../sandbox/control";
+import { calls, hold, next } from "../sandbox/control";
 import { switchedOff } from "../sandbox/data/features";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
-import { chooseOption, OPTIONS, press, searchAddress, see } from "./shared/delivery";
+import { holdRequests } from "./shared/calls";
+import { chooseOption, OPTIONS, searchAddress } from "./shared/delivery";
+import { atRest } from "./shared/rest";
+import { button, press, seeHeading } from "./shared/screen";
 import { enterShop, openShop, openSignedIn } from "./shared/shop";
 import { FEDERICO, MARIANA } from "./shared/signIn";
 
@@ -13,7 +16,6 @@ const ERROR = "¡Ups! Algo salió mal";
 const CHAT = "Asistente de compras";
 const HOME = /\/catalog\/home$/;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 const count = (path: RegExp) => calls().filter((call) => path.test(call.path)).length;
 const topOf = async (element: Locator) => (await element.boundingBox())?.y;
@@ -21,21 +23,11 @@ const orderCard = (page: Page) => button(page, /¡Pedido confirmado!/);
 const events = (page: Page) => page.evaluate<{ name: string }[]>("norvaleTest.events");
 const poll = <Value>(read: () => Value) => expect.poll(read, { timeout: 20_000 });
 
-/** The calls wait until the returned function lets them through. */
-async function hold(page: Page, path: RegExp) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route(path, (route) => released.then(() => route.continue()));
-  return release;
-}
-
 test("the sections arrive in any order without moving what is there, and their cards fill the cart", async () => {
   const page = await openSignedIn();
-  const content = await hold(page, HOME);
-  const products = await hold(page, /home\/products/);
-  const others = await hold(page, /megamenu|orders\/overview/);
+  const content = await holdRequests(page, HOME);
+  const products = await holdRequests(page, /home\/products/);
+  const others = await holdRequests(page, /megamenu|orders\/overview/);
   await enterShop(page);
 
   // Ten sections lie above this one.
@@ -43,12 +35,12 @@ test("the sections arrive in any order without moving what is there, and their c
   await page.getByText("20% OFF").first().waitFor();
   const top = await topOf(banks);
   products();
-  await see(page, "Electro en cuotas");
+  await seeHeading(page, "Electro en cuotas");
   expect(await topOf(banks)).toBe(top);
   content();
   others();
   await orderCard(page).waitFor();
-  await see(page, "Categorías");
+  await seeHeading(page, "Categorías");
   await page.getByText(/^Termina en \dd \d\d:\d\d:\d\d$/).waitFor();
   expect(await topOf(banks)).toBe(top);
   await expectAccessible(page, "the shop's home");
@@ -56,19 +48,19 @@ test("the sections arrive in any order without moving what is there, and their c
   await button(page, /^Agregar /)
     .first()
     .click();
-  await button(page, /^Sumar una unidad/).click();
+  await press(page, /^Sumar una unidad/);
   await poll(() => Object.values(cartHeldFor(MARIANA).quantities)).toEqual([2]);
 
   // A refresh keeps the page as it is, the stepper included.
   await button(page, "Actualizar").scrollIntoViewIfNeeded();
-  const scrolled = await topOf(banks);
-  const again = await hold(page, /home\/products/);
+  const scrolled = await atRest(() => topOf(banks));
+  const again = hold("GET /home/products");
   await press(page, "Actualizar");
   await poll(() => count(HOME)).toBe(2);
   expect(await topOf(banks)).toBe(scrolled);
   again();
 
-  await button(page, /Hoy se hace asado/).click();
+  await press(page, /Hoy se hace asado/);
   await poll(() => count(/search$/)).toBeGreaterThan(0);
   expect(await events(page)).toEqual(
     expect.arrayContaining([
@@ -82,7 +74,7 @@ test("the sections arrive in any order without moving what is there, and their c
 
   await pressBack(page);
   await tab(page, "Promos").click();
-  await button(page, /^Sumar una unidad/).click();
+  await press(page, /^Sumar una unidad/);
   await poll(() => Object.values(cartHeldFor(MARIANA).quantities)).toEqual([3]);
 });
 
@@ -141,8 +133,12 @@ test("the banks' discounts are filtered by card, bank and day, and show their le
   const page = await openShop();
   const titles = () =>
     button(page, /^Ver legal/).evaluateAll((links) => links.map((link) => link.ariaLabel).join());
-  await button(page, "VER TODAS").nth(5).waitFor();
-  await button(page, "VER TODAS").nth(4).click();
+  await button(page, /^VER TODAS/)
+    .nth(5)
+    .waitFor();
+  await button(page, /^VER TODAS/)
+    .nth(4)
+    .click();
   await page.getByText("Válidos para compra online").waitFor();
 
   await press(page, "Elegí una opción");
@@ -164,7 +160,7 @@ test("the banks' discounts are filtered by card, bank and day, and show their le
   await poll(titles).toContain("Mercado Pago");
   expect(await titles()).not.toContain("Prepaga Norvale");
 
-  await button(page, /^Ver legal.*Mercado Pago/).click();
+  await press(page, /^Ver legal.*Mercado Pago/);
   await page
     .getByRole("dialog", { name: "Contenido legal" })
     .getByText(/Mercado Pago/)
@@ -180,39 +176,39 @@ test("the banks' discounts are filtered by card, bank and day, and show their le
 
 test("a new customer comes in by e-mail, every guarded press asks for a place, and then the shop sells", async () => {
   const page = await openSignedIn(FEDERICO);
-  const login = await hold(page, /customers\/login/);
+  const login = hold("GET /customers/login");
   await press(page, "Compra online");
   await press(page, "Si, usar este email");
   await page.getByText("¡Todo listo para comprar!").waitFor();
   await press(page, "Cerrar");
 
   // The first login is still under way.
-  await button(page, "¿Qué estás buscando?").click();
+  await press(page, "¿Qué estás buscando?");
   await page.getByRole("dialog", { name: "¡Listo para comprar!" }).waitFor();
   login();
   await page.getByRole("dialog").waitFor({ state: "detached" });
-  await see(page, "Ofertas de la semana");
+  await seeHeading(page, "Ofertas de la semana");
   expect(await button(page, CHAT).count()).toBe(0);
 
   const add = button(page, /^Agregar /).first();
   for (const control of [
-    button(page, "Elegí una sucursal"),
+    button(page, /Elegí una sucursal/),
     button(page, "Lácteos").first(),
     button(page, "Almacén"),
     add,
   ]) {
     await control.click();
-    await see(page, OPTIONS);
+    await seeHeading(page, OPTIONS);
     await press(page, "En otro momento");
   }
   await tab(page, "Promos").click();
   await add.click();
-  await see(page, OPTIONS);
+  await seeHeading(page, OPTIONS);
   expect(cartHeldFor(FEDERICO).quantities).toEqual({});
 
   await chooseOption(page, "Envío a Domicilio");
   await searchAddress(page, "av rivadavia 4975", "Rivadavia 4975");
-  await see(page, "Detalles de la dirección");
+  await seeHeading(page, "Detalles de la dirección");
   await press(page, "Siguiente");
   await tab(page, "Inicio").click();
   await button(page, /^Lugar de entrega: .*Rivadavia 4975/).waitFor();
@@ -224,7 +220,7 @@ test("a new customer comes in by e-mail, every guarded press asks for a place, a
 
 test("the welcome sheet goes although the login ends just as it opens", async () => {
   const page = await openSignedIn(FEDERICO);
-  const login = await hold(page, /customers\/login/);
+  const login = hold("GET /customers/login");
   await press(page, "Compra online");
   await press(page, "Si, usar este email");
   await page.getByText("¡Todo listo para comprar!").waitFor();
@@ -233,9 +229,9 @@ test("the welcome sheet goes although the login ends just as it opens", async ()
   const sheet = '[role=dialog][aria-label="¡Listo para comprar!"]';
   await Promise.all([
     page.waitForFunction((selector) => document.querySelector(selector), sheet).then(login),
-    button(page, "¿Qué estás buscando?").click(),
+    press(page, "¿Qué estás buscando?"),
   ]);
-  await see(page, "Ofertas de la semana");
+  await seeHeading(page, "Ofertas de la semana");
   await poll(() => page.locator(sheet).count()).toBe(0);
 });
 
@@ -244,7 +240,7 @@ test("the chat knows customer and store, closes by its page, and says when it la
   const title = "session-service.refresh-session.geocoordinates.not-found";
   next({ match: "GET assigned-stores", times: 1, status: 400, body: { errors: [{ title }] } });
   await press(page, CHAT);
-  await see(page, "Método de entrega requerido");
+  await seeHeading(page, "Método de entrega requerido");
   await press(page, "Entendido");
 
   const frame = page.locator("iframe");
@@ -279,7 +275,7 @@ test("a failed load is tried once more, a forgotten session is renewed by the re
       : route.fallback(),
   );
   await press(page, "Actualizar");
-  await see(page, ERROR);
+  await seeHeading(page, ERROR);
   await expectAccessible(page, "the failed home");
   await press(page, "Reintentar");
   await orderCard(page).waitFor();

@@ -1,15 +1,15 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { next } from "../sandbox/control";
+import { hold, next } from "../sandbox/control";
 import { homeFeatures, icons, switchedOff } from "../sandbox/data/features";
 import { sendPush } from "../sandbox/push";
 import { pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
 import { standAt } from "./shared/camera";
+import { button, press } from "./shared/screen";
 import { enterShop, openSignedIn } from "./shared/shop";
 import { openMenuRow } from "./shared/signIn";
 import {
-  button,
   callsOf,
   eventsOf,
   lastOpened,
@@ -25,9 +25,9 @@ const topOf = async (page: Page, name: string | RegExp) =>
   Math.round((await button(page, name).first().boundingBox())?.y ?? Number.NaN);
 
 test("late answers move nothing, and the home loads no more often than it should", async () => {
-  for (const path of ["/app/banners", "/favorite/user/favorite", "/coupons/home"]) {
-    next({ match: `GET ${path}`, times: 1, delayMs: 2500 });
-  }
+  const answers = ["/app/banners", "/favorite/user/favorite", "/coupons/home"].map((path) =>
+    hold(`GET ${path}`),
+  );
   const page = await openSignedIn();
   const places = async () => [
     await topOf(page, "Promociones"),
@@ -35,6 +35,7 @@ test("late answers move nothing, and the home loads no more often than it should
     await topOf(page, /Descuento de empleado/),
   ];
   const before = await places();
+  for (const answer of answers) await answer();
   await button(page, /Tus cupones te esperan/).waitFor();
   await heading(page, "Cupones destacados");
   expect(await places()).toEqual(before);
@@ -57,7 +58,7 @@ test("late answers move nothing, and the home loads no more often than it should
   await returnToApp(page);
   await expect.poll(nearby).toBe(2);
 
-  await button(page, /Tus cupones te esperan/).click();
+  await press(page, /Tus cupones te esperan/);
   await page.getByRole("tab", { name: "Cupones", selected: true }).waitFor();
   expect(await page.evaluate("norvaleTest.events")).toContainEqual({
     name: "view_promotion",
@@ -70,9 +71,9 @@ test("sections that are switched off leave no hole, and failed loads leave the r
     next({ match: `GET ${path}`, times: 1, status: 500 });
   }
   const page = await openSignedIn();
-  await button(page, /^Cupones destacados.*Reintentar$/).click();
+  await press(page, /^Cupones destacados.*Reintentar$/);
   await heading(page, "Cupones destacados");
-  await button(page, "Promociones").click();
+  await press(page, "Promociones");
   await heading(page, "Promociones");
 
   // From the top down, each section moves up into the place of the one that went.
@@ -91,9 +92,9 @@ test("sections that are switched off leave no hole, and failed loads leave the r
 
   for (const flag of homeFeatures) switchedOff().add(flag);
   await page.reload();
-  await button(page, "Compra online").click();
+  await press(page, "Compra online");
   await page.getByRole("dialog", { name: "¡Llega la Compra Online!" }).waitFor();
-  await button(page, "Entendido").click();
+  await press(page, "Entendido");
   expect(await button(page, /Calculadora|Descuento de empleado|Ver más/).count()).toBe(0);
   expect((await topOf(page, "Promociones")) - (await topOf(page, "Compra online"))).toBeLessThan(
     80,
@@ -107,7 +108,7 @@ test("after a start without a connection the home asks again, by its button and 
   await button(page, "Reintentar").waitFor();
   await expectAccessible(page, "the empty home");
   const before = asked();
-  await button(page, "Reintentar").click();
+  await press(page, "Reintentar");
   await expect.poll(asked).toBe(before + 1);
   await button(page, "Reintentar").waitFor();
 
@@ -165,15 +166,15 @@ test("a guest is led to the login for what is personal, and back leaves the app"
   next({ match: "GET /feature-flags", times: 1, body });
   const page = await openAsGuest();
 
-  await button(page, "Sorteos").click();
+  await press(page, "Sorteos");
   await page.getByRole("dialog", { name: "Version desactualizada" }).waitFor();
-  await button(page, "Aceptar").click();
+  await press(page, "Aceptar");
   expect(await button(page, /^Mis cupones/).isDisabled()).toBe(true);
   for (const name of [/Calculadora/, /Conocé tus ahorros/, /Registrate y disfrutá/]) {
-    await button(page, name).click();
+    await press(page, name);
     await page.getByLabel("DNI", { exact: true }).waitFor();
     await pressBack(page);
-    await button(page, "Quiero ingresar sin loguearme").click();
+    await press(page, "Quiero ingresar sin loguearme");
   }
   await page.getByText("Iniciá sesión y ahorrá").click();
   await button(page, "Quiero ingresar sin loguearme").waitFor();
@@ -196,16 +197,16 @@ test("notifications are listed, opened and marked as read on the way back", asyn
   next({ match: "GET /employee-discount/client", times: 1, status: 500 });
   const page = await openSignedIn();
   const dots = page.getByRole("img", { name: "Sin leer" });
-  await button(page, "Notificaciones, 2 sin leer").click();
+  await press(page, "Notificaciones, 2 sin leer");
   await page.getByText("Horarios del feriado").waitFor();
   expect(await dots.count()).toBe(2);
   expect(await button(page, /Horarios del feriado/).count()).toBe(0);
   await expectAccessible(page, "the notifications");
 
-  await button(page, /Salió el folleto/).click();
+  await press(page, /Salió el folleto/);
   await heading(page, "Folletos");
   await pressBack(page);
-  await button(page, /Miércoles de descuentos/).click();
+  await press(page, /Miércoles de descuentos/);
   await expect.poll(() => lastOpened(page)).toContain("/descuentos-bancarios");
   await page.bringToFront();
   expect(callsOf("/notifications", "PATCH")).toEqual([]);

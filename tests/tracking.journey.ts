@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { now, setClock } from "../sandbox/clock";
-import { calls, next } from "../sandbox/control";
+import { hold, next } from "../sandbox/control";
 import {
   advanceOrder,
   cancelOrder,
@@ -9,31 +9,26 @@ import {
   failOrder,
   placeOrder,
 } from "../sandbox/orders/byHand";
+import { sendPush } from "../sandbox/push";
 import { openApp, pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
+import { button, press, see } from "./shared/screen";
 import { openSignedIn } from "./shared/shop";
 import { MARIANA } from "./shared/signIn";
 
 const OVERVIEW = "GET /order/tracking/orders/overview";
 
-const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).waitFor();
 const opened = (page: Page) => page.evaluate<string[]>("norvaleTest.opened");
 const progress = (page: Page) => page.getByRole("progressbar", { name: "Avance del pedido" });
 const map = (page: Page) => page.getByLabel("Mapa de la entrega");
 
 /** A push message that names the screen shows the newest order. */
-async function openTracking(page: Page) {
-  await button(page, "Compra online").waitFor();
-  // The app listens only after its first screen is drawn.
-  await expect.poll(() => calls().some(({ path }) => path === "/push/messages")).toBe(true);
-  await page.evaluate(`norvaleTest.push({ data: { section: "Tracking" } }, "opened")`);
-}
+const openTracking = () => sendPush({ section: "Tracking" }, "opened");
 
 async function refresh(page: Page, badge: string) {
   await page.clock.setSystemTime(now());
-  await button(page, "Actualizar").click();
-  await shown(page, badge);
+  await press(page, "Actualizar");
+  await see(page, badge);
 }
 
 async function isTicking(page: Page) {
@@ -48,12 +43,12 @@ test("a quick delivery moves on with the clock, runs late and arrives, in Argent
   // There it is Friday morning already.
   const page = await openSignedIn(MARIANA, { timeZone: "Asia/Tokyo" });
   await page.clock.setSystemTime(now());
-  await openTracking(page);
+  await openTracking();
 
-  await shown(page, "Compra Realizada jueves, 5 de marzo");
-  await shown(page, "¡Pedido confirmado!");
-  await shown(page, "5 mar, 19:00");
-  await shown(page, "Jueves, 5 de marzo, sobre las 20:00 hs");
+  await see(page, "Compra Realizada jueves, 5 de marzo");
+  await see(page, "¡Pedido confirmado!");
+  await see(page, "5 mar, 19:00");
+  await see(page, "Jueves, 5 de marzo, sobre las 20:00 hs");
   await map(page)
     .getByRole("button", { name: /Avenida Rivadavia 4975, 6° B/ })
     .waitFor();
@@ -72,9 +67,9 @@ test("a quick delivery moves on with the clock, runs late and arrives, in Argent
 
   setClock("2026-03-05T19:40:00-03:00");
   await refresh(page, "¡Pedido en camino!");
-  await shown(page, "5 mar, 19:35");
+  await see(page, "5 mar, 19:35");
   expect(await progress(page).getAttribute("aria-valuenow")).toBe("67");
-  await button(page, "Seguir pedido en tiempo real").click();
+  await press(page, "Seguir pedido en tiempo real");
   await expect.poll(() => opened(page)).toEqual([expect.stringContaining(`?orden=${id}`)]);
   await page.bringToFront();
 
@@ -92,8 +87,8 @@ test("a quick delivery moves on with the clock, runs late and arrives, in Argent
 
 test("each kind of order has its own sections and last step; any can be cancelled or fail", async () => {
   const page = await openSignedIn();
-  await openTracking(page);
-  await shown(page, "Seguí tu pedido");
+  await openTracking();
+  await see(page, "Seguí tu pedido");
 
   for (const [kind, steps, badge, maps, timers] of [
     ["PICKUP_IMMEDIATE", 2, "¡Listo para retirar!", 0, 1],
@@ -106,8 +101,8 @@ test("each kind of order has its own sections and last step; any can be cancelle
     const id = placeOrder(MARIANA, kind);
     for (let step = 0; step < steps; step++) advanceOrder(id);
     await refresh(page, `Orden #${id}`);
-    await shown(page, badge);
-    await shown(page, kind.startsWith("PICKUP") ? "sucursal de retiro" : "Envío a Domicilio");
+    await see(page, badge);
+    await see(page, kind.startsWith("PICKUP") ? "sucursal de retiro" : "Envío a Domicilio");
     expect(await progress(page).getAttribute("aria-valuenow"), kind).toBe("100");
     expect(await map(page).count(), kind).toBe(maps);
     expect(await page.getByRole("timer").count(), kind).toBe(timers);
@@ -118,7 +113,7 @@ test("each kind of order has its own sections and last step; any can be cancelle
 
   cancelOrder(placeOrder(MARIANA, "DELIVERY_SCHEDULED_FOOD"));
   await refresh(page, "Pedido cancelado");
-  await shown(page, "Preguntas sobre el pedido");
+  await see(page, "Preguntas sobre el pedido");
   expect(await page.getByRole("button", { name: /^¿/ }).count()).toBe(0);
   expect(await page.getByText("Envío a Domicilio").count()).toBe(0);
   await page.context().route("https://www.norvale.example/**", (route) => route.abort());
@@ -130,9 +125,9 @@ test("the order's number, questions and contacts are at hand", async () => {
   const id = placeOrder(MARIANA, "EXTERNAL");
   const page = await openSignedIn();
   await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
-  await openTracking(page);
+  await openTracking();
 
-  await button(page, "Copiar el número de orden").click();
+  await press(page, "Copiar el número de orden");
   await expect.poll(() => page.evaluate("navigator.clipboard.readText()")).toBe(id);
 
   await expect
@@ -142,17 +137,17 @@ test("the order's number, questions and contacts are at hand", async () => {
       "¿Qué pasa si no estoy cuando llega mi pedido?",
       "¿Qué pasa si un producto no tiene stock?",
     ]);
-  await button(page, "¿Qué pasa si un producto no tiene stock?").click();
+  await press(page, "¿Qué pasa si un producto no tiene stock?");
   const answer = page.getByText("Seguimos el criterio de reemplazo");
   await answer.waitFor();
-  await button(page, "Continuar").click();
+  await press(page, "Continuar");
   await answer.waitFor({ state: "detached" });
 
   for (const name of ["Ver más: Preguntas sobre el pedido", "Detalle del Pedido"]) {
-    await button(page, name).click();
+    await press(page, name);
     await page.getByRole("heading", { name: "Detalle de compra" }).waitFor({ state: "hidden" });
     await pressBack(page);
-    await shown(page, `Orden #${id}`);
+    await see(page, `Orden #${id}`);
   }
 
   // No app of a browser takes WhatsApp's link, so the call is offered.
@@ -163,27 +158,32 @@ test("the order's number, questions and contacts are at hand", async () => {
 });
 
 test("a failure keeps what was shown, and with nothing to show it leads back", async () => {
-  next({ match: OVERVIEW, times: 1, status: 500 });
   next({ match: "GET /app/faqs/category/", times: "always", cut: true });
   const page = await openSignedIn();
-  await openTracking(page);
-  await shown(page, "¡Ups! Algo salió mal");
-  await button(page, "Volver").click();
+  // The second answer no longer lists the order.
+  for (const answer of [{ status: 500 }, { status: 200, body: [] }]) {
+    next({ match: OVERVIEW, times: 1, ...answer });
+    await openTracking();
+    await see(page, "¡Ups! Algo salió mal");
+    await press(page, "Volver");
+    await page.getByText("¡Ups! Algo salió mal").waitFor({ state: "hidden" });
+  }
 
-  await openTracking(page);
-  await shown(page, "Seguí tu pedido");
+  await openTracking();
+  await see(page, "Seguí tu pedido");
   expect(await page.getByText("Preguntas sobre el pedido").count()).toBe(0);
 
-  next({ match: OVERVIEW, times: 1, delayMs: 1000, cut: true });
-  await button(page, "Actualizar").click();
+  const fail = hold(OVERVIEW, { cut: true });
+  await press(page, "Actualizar");
   await page.getByRole("status", { name: "Cargando tu pedido" }).waitFor();
-  await shown(page, "Seguí tu pedido");
+  await fail();
+  await see(page, "Seguí tu pedido");
 });
 
 test("the home's cards say where each order is", async () => {
   const page = await openApp({ path: "/galeria/TrackingCards" });
   await page.getByRole("img", { name: /Tiempo restante 01:(29|30)/ }).waitFor();
   await page.getByRole("img", { name: /Demora 00:1[23]/ }).waitFor();
-  for (const text of ["Reembolso", "Casa Nube", "Estado no disponible"]) await shown(page, text);
+  for (const text of ["Reembolso", "Casa Nube", "Estado no disponible"]) await see(page, text);
   await expectAccessible(page, "the cards");
 });

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { calls, chooseScenario, next } from "../sandbox/control";
+import { chooseScenario, hold } from "../sandbox/control";
 import { openApp, pressBack } from "./shared/app";
 import { MARIANA } from "./shared/signIn";
 
@@ -31,15 +31,13 @@ test("a dialog that comes later doesn't cover a forced update", async () => {
   await signInButton.click();
   await page.getByLabel("DNI", { exact: true }).fill(MARIANA);
   await page.getByLabel("Contraseña Mi Norvale").fill("Equivocada1");
-  next({ match: "POST /backend/app/auth/login", times: 1, delayMs: 1500 });
+  const refuse = hold("POST /backend/app/auth/login");
   await signInButton.click();
   chooseScenario("force-update");
   await page.evaluate("norvaleTest.appState('active')");
   const dialog = page.getByRole("dialog", { name: UPDATE });
   await dialog.waitFor();
-  await expect
-    .poll(() => calls().find(({ path }) => path.endsWith("/auth/login"))?.status)
-    .toBe(400);
+  await refuse();
   await page.waitForTimeout(500);
   expect(await page.getByText("Contraseña incorrecta").count()).toBe(0);
   await dialog.getByRole("button", { name: "Actualizar" }).click();

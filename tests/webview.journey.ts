@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { hideShopFrame } from "../app/screens/core/hideShopFrame";
-import { next } from "../sandbox/control";
+import { hold } from "../sandbox/control";
 import { sendPush } from "../sandbox/push";
 import { openApp, pressBack } from "./shared/app";
 import { enter, MARIANA } from "./shared/signIn";
@@ -28,9 +28,10 @@ test("messages open the retailer's web pages inside the app", async () => {
 test("a slow page waits behind a spinner, and back always leaves the web", async () => {
   const page = await openApp();
   await enter(page, MARIANA);
-  next({ match: "GET /web/", times: 1, delayMs: 1500 });
+  const answer = hold("GET /web/");
   sendPush({ section: "Promotions" }, "opened");
   await spinner(page).waitFor();
+  await answer();
   await titled(page, "Promociones").waitFor();
   await spinner(page).waitFor({ state: "detached" });
 

@@ -17,22 +17,6 @@ function run(options: string[], env = process.env): boolean {
 
 type Count = { passed: number; failed: number };
 
-type Report = {
-  numPassedTests: number;
-  numFailedTests: number;
-  testResults: {
-    assertionResults: { fullName: string; status: string; failureMessages: string[] }[];
-  }[];
-};
-
-function tellSecondTries({ testResults }: Report) {
-  for (const test of testResults.flatMap((file) => file.assertionResults)) {
-    const [failure] = test.failureMessages;
-    if (test.status !== "passed" || !failure) continue;
-    console.warn(`\nUnsteady, passed only at the second try: ${test.fullName}\n${failure}`);
-  }
-}
-
 /** Unit tests and journeys; a run that ends without a report counts as one failure. */
 function runTests(options: string[]): Count {
   rmSync(REPORT, { force: true });
@@ -41,9 +25,7 @@ function runTests(options: string[]): Count {
     ...process.env,
     CHROMIUM: findChromium(),
   });
-  const report: Report = JSON.parse(readFileSync(REPORT, "utf8"));
-  tellSecondTries(report);
-  const { numPassedTests, numFailedTests } = report;
+  const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(REPORT, "utf8"));
   return { passed: numPassedTests, failed: Math.max(numFailedTests, succeeded ? 0 : 1) };
 }
 

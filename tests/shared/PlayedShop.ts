@@ -4,14 +4,16 @@ import { type Answer, parseOrderForm, parseSubCarts } from "@/services/cart/pars
 
 /**
  * "lost": the request never arrives. "cut": the shop does it, and the answer never arrives. "never"
- * and "mute" are the same, but the phone doesn't notice.
+ * and "mute" are the same, but the phone doesn't notice. "broken": the shop does it and answers with
+ * an error. "late": it does it only after a while.
  */
-export type Fate = "ok" | "refused" | "lost" | "cut" | "never" | "mute";
+export type Fate = "ok" | "refused" | "lost" | "cut" | "never" | "mute" | "broken" | "late";
 type Quantities = Record<string, number>;
 
 export const LAST_PURCHASE: Quantities = { "food l": 2, "food m": 1 };
 const GROUPS = ["cart-food", "cart-electro"];
-const TIME_OUT_MS = 3_000_000;
+const TIME_OUT_MS = { read: 3_000_000, write: 60_000 };
+const LATE_MS = 8000;
 
 /** The SKU "food a" belongs to "cart-food". */
 export const groupOf = (sku: string) => `cart-${sku.split(" ")[0]}`;
@@ -24,6 +26,8 @@ const sellerOf = (sku: string) => (groupOf(sku) === "cart-food" ? "1" : "another
 export class PlayedShop {
   private lines: [sku: string, quantity: number][];
   private open: string | undefined;
+  /** The last code that arrived. */
+  coupon = "";
   /** Every quantity that was set, as "food a 2". */
   readonly changes: string[] = [];
   private running = 0;
@@ -55,13 +59,19 @@ export class PlayedShop {
         }),
       ),
     );
-    vi.spyOn(api, "applyCouponToCart").mockImplementation(() => this.serve("coupon"));
-    vi.spyOn(api, "deleteItemsFromCart").mockImplementation(() =>
-      this.serve("empty", undefined, () => {
+    vi.spyOn(api, "applyCouponToCart").mockImplementation((code) => {
+      const act = () => {
+        this.coupon = code;
+      };
+      return this.serve("coupon", undefined, act, TIME_OUT_MS.write);
+    });
+    vi.spyOn(api, "deleteItemsFromCart").mockImplementation(() => {
+      const act = () => {
         const leaving = this.current();
         this.lines = this.lines.filter((line) => !leaving.includes(line));
-      }),
-    );
+      };
+      return this.serve("empty", undefined, act, TIME_OUT_MS.write);
+    });
     vi.spyOn(api, "reorderLastPurchase").mockImplementation((group) =>
       this.serve("reorder", undefined, () => {
         for (const [sku, quantity] of Object.entries(LAST_PURCHASE)) {
@@ -70,16 +80,16 @@ export class PlayedShop {
         this.open = group;
       }),
     );
-    vi.spyOn(api, "addItemsToCart").mockImplementation((sku, quantity = 1, ...[, , signal]) => {
+    vi.spyOn(api, "addItemsToCart").mockImplementation((sku, quantity = 1) => {
       const act = () => {
         const line = this.lines.find(([id]) => id === sku);
         if (line) line[1] += quantity;
         else this.lines.push([sku, quantity]);
         if (this.open !== groupOf(sku)) this.open = undefined;
       };
-      return this.serve(`add ${sku} ${quantity}`, sku, act, signal);
+      return this.serve(`add ${sku} ${quantity}`, sku, act, TIME_OUT_MS.write);
     });
-    vi.spyOn(api, "updateItemsToCart").mockImplementation(([change], signal) => {
+    vi.spyOn(api, "updateItemsToCart").mockImplementation(([change]) => {
       const index = change?.index ?? -1;
       const quantity = change?.quantity ?? 0;
       const meant = this.current()[index]?.[0] ?? "nothing";
@@ -90,7 +100,7 @@ export class PlayedShop {
         this.changes.push(`${line[0]} ${quantity}`);
         this.lines = this.lines.filter(([, left]) => left > 0);
       };
-      return this.serve(`set ${meant} ${quantity}`, meant, act, signal);
+      return this.serve(`set ${meant} ${quantity}`, meant, act, TIME_OUT_MS.write);
     });
   }
 
@@ -129,14 +139,15 @@ export class PlayedShop {
     }));
   }
 
-  private serve(name: string, sku?: string, act?: () => void, signal?: AbortSignal) {
+  private serve(name: string, sku?: string, act?: () => void, timeOutMs = TIME_OUT_MS.read) {
     const tell = () =>
       parseOrderForm({
         id: this.open ?? "cart",
         mainCartId: this.open && "cart",
         items: this.itemsOf(this.open),
+        marketingData: { coupon: this.coupon },
       });
-    return this.answer(name, sku, act, tell, signal);
+    return this.answer(name, sku, act, tell, timeOutMs);
   }
 
   private async answer<Data>(
@@ -144,25 +155,24 @@ export class PlayedShop {
     sku: string | undefined,
     act: (() => void) | undefined,
     tell: () => Data,
-    signal?: AbortSignal,
+    timeOutMs = TIME_OUT_MS.read,
   ): Promise<Answer<Data>> {
     this.log.push(name);
     const fate = this.fateOf(sku);
     if (fate === "never" || fate === "mute") {
       if (fate === "mute") act?.();
-      await new Promise((resolve) => {
-        setTimeout(resolve, TIME_OUT_MS);
-        signal?.addEventListener("abort", resolve);
-      });
-      return signal?.aborted ? { kind: "bad-data" } : { kind: "timeout", temporary: true };
+      await new Promise((resolve) => setTimeout(resolve, timeOutMs));
+      return { kind: "timeout", temporary: true };
     }
     this.running += 1;
-    if (fate === "ok" || fate === "cut") act?.();
+    if (fate === "late") await new Promise((resolve) => setTimeout(resolve, LATE_MS));
+    if (fate !== "refused" && fate !== "lost") act?.();
     const data = tell();
     await new Promise((resolve) => setTimeout(resolve, this.delay()));
     this.running -= 1;
     this.answeredAt = Date.now();
-    if (fate === "ok") return { kind: "ok", data };
-    return fate === "refused" ? { kind: "server" } : { kind: "cannot-connect", temporary: true };
+    if (fate === "ok" || fate === "late") return { kind: "ok", data };
+    if (fate === "refused" || fate === "broken") return { kind: "server" };
+    return { kind: "cannot-connect", temporary: true };
   }
 }

@@ -5,14 +5,12 @@ import { cartOf } from "../../sandbox/cart/carts";
 import { calls } from "../../sandbox/control";
 import { personWith } from "../../sandbox/people";
 import { openCart } from "./cartPage";
-import { card, press, see } from "./delivery";
+import { card } from "./delivery";
+import { press, seeHeading } from "./screen";
 import { openShop } from "./shop";
 import { MARIANA } from "./signIn";
 
 export const THANKS = /Muchas gracias/;
-
-export const text = (page: Page, part: string | RegExp) =>
-  page.getByText(part).filter({ visible: true }).first();
 
 export const callsTo = (method: string, part: string) =>
   calls().filter((call) => call.method === method && call.path.includes(part));
@@ -61,9 +59,9 @@ export async function openDeliveryStep(quantities: Record<string, number>, cartN
     await page.getByRole("dialog").getByRole("button", { name: "Continuar" }).click();
     await page.getByRole("dialog").waitFor({ state: "detached" });
   }
-  await see(page, "Carrito");
+  await seeHeading(page, "Carrito");
   await press(page, "Continuar");
-  await see(page, "Tipo de entrega");
+  await seeHeading(page, "Tipo de entrega");
   return page;
 }
 

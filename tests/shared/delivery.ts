@@ -1,13 +1,7 @@
 import type { Page } from "playwright-core";
-
-/** Earlier screens of the stack stay in the page, hidden; roles find only the one in front. */
-export const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).click();
+import { press, seeHeading } from "./screen";
 
 export const card = (page: Page, name: string) => page.getByRole("radio", { name });
-
-export const see = (page: Page, heading: string) =>
-  page.getByRole("heading", { name: heading, exact: true }).waitFor();
 
 export const OPTIONS = "Elegí cómo querés recibir tu pedido";
 
@@ -15,13 +9,15 @@ export async function chooseOption(
   page: Page,
   option: "Retiro o Drive" | "Envío a Domicilio" | "Entrega Inmediata",
 ) {
-  await see(page, OPTIONS);
+  await seeHeading(page, OPTIONS);
   await card(page, option).click();
   await press(page, "Siguiente");
 }
 
 /** Types into the address search and takes the first suggestion that holds `found`. */
 export async function searchAddress(page: Page, typed: string, found: string) {
+  // The sandbox's city grows at the first search: on a busy machine the app would give it up.
+  await import("../../sandbox/map/addresses");
   await page.getByRole("textbox", { name: "Buscar nueva dirección" }).fill(typed);
   await page.getByRole("button", { name: found }).first().click();
 }

@@ -1,8 +1,7 @@
 import type { Page } from "playwright-core";
 import { calls } from "../../sandbox/control";
 import { openApp } from "./app";
-
-export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+import { press } from "./screen";
 
 export const onHome = (page: Page) =>
   page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
@@ -21,7 +20,7 @@ export const returnToApp = (page: Page) =>
 
 export async function openAsGuest() {
   const page = await openApp();
-  await button(page, "Quiero ingresar sin loguearme").click();
+  await press(page, "Quiero ingresar sin loguearme");
   await onHome(page);
   return page;
 }

@@ -1,8 +1,9 @@
 import type { Locator, Page } from "playwright-core";
+import { atRest } from "./rest";
 
 /** A finger that moves by `x` and `y`, from the right half of the screen at the height of `start`. */
 export async function swipe(page: Page, start: Locator, x: number, y = 0) {
-  const box = await start.boundingBox();
+  const box = await atRest(() => start.boundingBox());
   if (!box) throw new Error("There is nothing to swipe");
   const devtools = await page.context().newCDPSession(page);
   const at = (part: number) => [{ x: 250 + x * part, y: box.y + 5 + y * part }];

@@ -42,6 +42,7 @@ export const iconRegistry = {
   download: line(() => require("lucide-react-native/icons/download")),
   refresh: line(() => require("lucide-react-native/icons/refresh-cw")),
   search: line(() => require("lucide-react-native/icons/search")),
+  searchPLP: line(() => require("lucide-react-native/icons/search")),
   filter: line(() => require("lucide-react-native/icons/sliders-horizontal")),
   settings: line(() => require("lucide-react-native/icons/settings")),
   view: line(() => require("lucide-react-native/icons/eye")),

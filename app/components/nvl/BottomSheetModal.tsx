@@ -1,8 +1,7 @@
 import BottomSheet, { type BottomSheetProps, BottomSheetScrollView } from "@gorhom/bottom-sheet";
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SpokenHeading } from "@/components/base/SpokenHeading";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { SheetBackdrop } from "@/components/kit/SheetBackdrop";
@@ -13,12 +12,11 @@ import {
   BottomSheetHeadingContext,
   BottomSheetModalHeader,
 } from "@/components/nvl/BottomSheetModalHeader";
+import { type BottomSheetOptions, useBottomSheetLogic } from "@/components/nvl/useBottomSheetLogic";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { shadows } from "@/theme/shadows";
 import { spacing } from "@/theme/spacing";
-
-const CLOSED = -1;
 
 export type BottomSheetHandle = {
   expand: () => void;
@@ -27,36 +25,24 @@ export type BottomSheetHandle = {
   snapToIndex: (index: number) => void;
 };
 
-type Props = Omit<BottomSheetHeading, "close" | "onBackPress" | "onClosePress"> &
+type Props = BottomSheetOptions &
+  Pick<BottomSheetHeading, "title" | "titleTx" | "backButton" | "closeButton" | "renderHeader"> &
   Pick<
     BottomSheetProps,
     "enablePanDownToClose" | "enableContentPanningGesture" | "backgroundStyle"
   > & {
     ref?: Ref<BottomSheetHandle>;
-    /** Heights above the bottom edge in points, or shares of the screen such as "75%". */
-    snapPoints: (number | string)[];
-    initialSnapIndex?: number;
     /** What screen readers call a sheet while it has no title. */
     accessibilityLabel?: string;
     enableScroll?: boolean;
     isLoading?: boolean;
     backdropOpacity?: number;
-    /** Called after every close, whoever asked for it. */
-    onClose?: () => void;
-    /** Called when the user asks the sheet to leave. */
-    onClosing?: () => void;
-    onStateChange?: (index: number) => void;
-    /** These take the place of closing the sheet when the header's icons are pressed. */
-    closeAction?: () => void;
-    backAction?: () => void;
     children?: ReactNode;
   };
 
 /** A sheet of fixed heights that its owner moves by `ref`; its content lives on while it is closed. */
 export function BottomSheetModal({
   ref,
-  snapPoints,
-  initialSnapIndex = CLOSED,
   accessibilityLabel = translate("components.dialog"),
   enablePanDownToClose = true,
   enableContentPanningGesture = true,
@@ -64,26 +50,15 @@ export function BottomSheetModal({
   enableScroll = true,
   isLoading = false,
   backdropOpacity,
-  onClose,
-  onClosing,
-  onStateChange,
-  closeAction,
-  backAction,
   children,
-  ...heading
+  ...props
 }: Props) {
   const view = useRef<View>(null);
-  const sheet = useRef<BottomSheet>(null);
-  const openness = useSharedValue(initialSnapIndex);
-  const insets = useSafeAreaInsets();
-  const [isOpen, setIsOpen] = useState(initialSnapIndex !== CLOSED);
-  const hasRisen = useRef(isOpen);
-  const close = () => {
-    onClosing?.();
-    sheet.current?.close();
-  };
-  const leave = heading.backButton ? (backAction ?? close) : close;
-  const title = heading.title || (heading.titleTx && translate(heading.titleTx));
+  const { sheet, isOpen, ...logic } = useBottomSheetLogic(props);
+  const openness = useSharedValue(logic.initialSnapIndex);
+  const { title, titleTx, backButton, closeButton, renderHeader } = props;
+  const name = title || (titleTx && translate(titleTx));
+  const leave = backButton ? logic.handleBackPress : logic.handleClose;
 
   useImperativeHandle(ref, () => ({
     expand: () => sheet.current?.expand(),
@@ -93,26 +68,11 @@ export function BottomSheetModal({
     snapToIndex: (index) => sheet.current?.snapToIndex(index),
   }));
 
-  function handleMove(to: number) {
-    if (to === CLOSED) return;
-    hasRisen.current = true;
-    setIsOpen(true);
-  }
-
-  /** No change of index tells of a sheet that is closed while it still rises. */
-  function handleClosed() {
-    if (!hasRisen.current) return;
-    hasRisen.current = false;
-    setIsOpen(false);
-    onClose?.();
-  }
-
-  const bottomRoom = { paddingBottom: Math.max(insets.bottom, spacing.medium) };
   return (
     <View
       ref={view}
       aria-hidden={!isOpen}
-      aria-label={title || accessibilityLabel}
+      aria-label={name || accessibilityLabel}
       aria-modal={isOpen}
       onAccessibilityEscape={leave}
       pointerEvents="box-none"
@@ -124,20 +84,24 @@ export function BottomSheetModal({
           <OpenDialog view={view} onLeave={leave} />
           <SheetBackdrop
             isPressable
-            onPress={close}
+            onPress={logic.handleClose}
             openness={openness}
             opacity={backdropOpacity}
           />
           {/* The sheet puts its header after the content, where screen readers find it last. */}
-          {title && !heading.renderHeader ? <SpokenHeading text={title} /> : null}
+          {name && !renderHeader ? <SpokenHeading text={name} /> : null}
         </>
       )}
       <BottomSheetHeadingContext
         value={{
-          ...heading,
-          close,
-          onBackPress: backAction ?? close,
-          onClosePress: closeAction ?? close,
+          title,
+          titleTx,
+          backButton,
+          closeButton,
+          renderHeader,
+          close: logic.handleClose,
+          onBackPress: logic.handleBackPress,
+          onClosePress: logic.handleClosePress,
         }}
       >
         <BottomSheet
@@ -153,35 +117,38 @@ export function BottomSheetModal({
           enableOverDrag={false}
           enablePanDownToClose={enablePanDownToClose}
           handleComponent={BottomSheetModalHeader}
-          index={initialSnapIndex}
-          onAnimate={(_, to) => handleMove(to)}
-          onChange={(index) => {
-            handleMove(index);
-            onStateChange?.(index);
-          }}
-          onClose={handleClosed}
+          index={logic.initialSnapIndex}
+          onAnimate={(_, to) => logic.handleMove(to)}
+          onChange={logic.handleChange}
+          onClose={logic.handleClosed}
           // Else the sheet reaches below the screen, where a browser could scroll to.
           overDragResistanceFactor={0}
-          snapPoints={snapPoints.map((point) =>
-            typeof point === "number" ? point + insets.bottom : point,
-          )}
+          snapPoints={logic.snapPoints}
         >
           <View style={[styles.content, !isOpen && styles.hidden]}>
-            {enableScroll ? (
-              <BottomSheetScrollView
-                contentContainerStyle={[styles.scrolled, bottomRoom]}
-                showsVerticalScrollIndicator={false}
-              >
-                {children}
-              </BottomSheetScrollView>
-            ) : (
-              <View style={[styles.content, bottomRoom]}>{children}</View>
-            )}
+            <ContentWrapper enableScroll={enableScroll} bottomPadding={logic.bottomPadding}>
+              {children}
+            </ContentWrapper>
           </View>
           {isLoading && <LoadingOverlay />}
         </BottomSheet>
       </BottomSheetHeadingContext>
     </View>
+  );
+}
+
+type ContentProps = { enableScroll: boolean; bottomPadding: number; children: ReactNode };
+
+function ContentWrapper({ enableScroll, bottomPadding, children }: ContentProps) {
+  const room = { paddingBottom: bottomPadding };
+  if (!enableScroll) return <View style={[styles.content, room]}>{children}</View>;
+  return (
+    <BottomSheetScrollView
+      contentContainerStyle={[styles.scrolled, room]}
+      showsVerticalScrollIndicator={false}
+    >
+      {children}
+    </BottomSheetScrollView>
   );
 }
 

@@ -1,0 +1,68 @@
+import type BottomSheet from "@gorhom/bottom-sheet";
+import { useRef, useState } from "react";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { spacing } from "@/theme/spacing";
+
+const CLOSED = -1;
+
+export type BottomSheetOptions = {
+  /** Heights above the bottom edge in points, or shares of the screen such as "75%". */
+  snapPoints: (number | string)[];
+  initialSnapIndex?: number;
+  /** Called after every close, whoever asked for it. */
+  onClose?: () => void;
+  /** Called when the user asks the sheet to leave. */
+  onClosing?: () => void;
+  onStateChange?: (index: number) => void;
+  /** These take the place of closing the sheet when the header's icons are pressed. */
+  closeAction?: () => void;
+  backAction?: () => void;
+};
+
+/** Where a `BottomSheetModal` rests, and what follows when it moves or its header is pressed. */
+export function useBottomSheetLogic({ initialSnapIndex = CLOSED, ...options }: BottomSheetOptions) {
+  const sheet = useRef<BottomSheet>(null);
+  const insets = useSafeAreaInsets();
+  const [isOpen, setIsOpen] = useState(initialSnapIndex !== CLOSED);
+  const hasRisen = useRef(isOpen);
+
+  function handleClose() {
+    options.onClosing?.();
+    sheet.current?.close();
+  }
+
+  function handleMove(to: number) {
+    if (to === CLOSED) return;
+    hasRisen.current = true;
+    setIsOpen(true);
+  }
+
+  function handleChange(index: number) {
+    handleMove(index);
+    options.onStateChange?.(index);
+  }
+
+  /** No change of index tells of a sheet that is closed while it still rises. */
+  function handleClosed() {
+    if (!hasRisen.current) return;
+    hasRisen.current = false;
+    setIsOpen(false);
+    options.onClose?.();
+  }
+
+  return {
+    sheet,
+    isOpen,
+    initialSnapIndex,
+    snapPoints: options.snapPoints.map((point) =>
+      typeof point === "number" ? point + insets.bottom : point,
+    ),
+    bottomPadding: Math.max(insets.bottom, spacing.medium),
+    handleMove,
+    handleChange,
+    handleClosed,
+    handleClose,
+    handleClosePress: options.closeAction ?? handleClose,
+    handleBackPress: options.backAction ?? handleClose,
+  };
+}

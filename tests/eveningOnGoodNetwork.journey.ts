@@ -1,0 +1,3 @@
+import { spendEvenings } from "./shared/evenings";
+
+spendEvenings("a good network", {});

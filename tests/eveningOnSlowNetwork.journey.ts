@@ -1,0 +1,3 @@
+import { spendEvenings } from "./shared/evenings";
+
+spendEvenings("a slow network", { delayMs: 300 });

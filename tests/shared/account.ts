@@ -1,7 +1,0 @@
-import type { Page } from "playwright-core";
-
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true });
-
-export const heading = (page: Page, name: string) =>
-  page.getByRole("heading", { name, exact: true });
