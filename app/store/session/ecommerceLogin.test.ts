@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { calls, hold, type Mishap, next } from "../../../sandbox/control";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
@@ -25,7 +25,7 @@ async function startSession() {
 test("signing in opens the online shop too, and a restart finds it open", async () => {
   const { store, signIn, token } = await startSession();
   await signIn();
-  await vi.waitFor(() => expect(token()).toBeTruthy());
+  await expect.poll(token).toBeTruthy();
   const login = calls().find(({ path }) => path.includes("/login/"));
   expect(login?.path).toBe(`/commerce/v2/customer/customers/login/${EMAIL}`);
   const document = "30111222";
@@ -88,7 +88,7 @@ test("a login that ends after the logout brings nobody back", async () => {
   const { store, getEcommerceLogin, logOut, token } = await startSession();
   const answer = hold(LOGIN_CALL);
   const late = store.dispatch(getEcommerceLogin(EMAIL));
-  await vi.waitFor(() => expect(calls().some(({ path }) => path.includes("/login/"))).toBe(true));
+  await expect.poll(() => calls().some(({ path }) => path.includes("/login/"))).toBe(true);
   await logOut();
   await answer();
   await late;
@@ -105,7 +105,7 @@ test.each(["first", "last"])(
     const another = "gra.benitez@correo.example";
     const answerOther = hold(LOGIN_CALL);
     const other = store.dispatch(getEcommerceLogin(EMAIL));
-    await vi.waitFor(() => expect(calls().some(({ path }) => path.includes("/login/"))).toBe(true));
+    await expect.poll(() => calls().some(({ path }) => path.includes("/login/"))).toBe(true);
     const answerChosen = hold(LOGIN_CALL);
     const chosen = store.dispatch(getEcommerceLogin(another));
     if (when === "first") {
@@ -135,11 +135,12 @@ test("a call that waits for its tokens is not sent in the next customer's name",
   const { customerApi } = await import("@/services/customer/CustomerApi");
   const answer = hold("POST /customer/auth/token");
   const waiting = customerApi.getAuthorizedRecipients();
-  await vi.waitFor(() => expect(calls()).toHaveLength(1));
+  await expect.poll(calls).toHaveLength(1);
   await logOut();
-  await store.dispatch(getEcommerceLogin("gra.benitez@correo.example"));
-
+  const login = store.dispatch(getEcommerceLogin("gra.benitez@correo.example"));
   await answer();
+  await login;
+
   expect(await waiting).toEqual({ kind: "bad-data" });
   expect(calls().filter(({ path }) => path.includes("/recipient"))).toEqual([]);
   expect((await customerApi.getAuthorizedRecipients()).kind).toBe("ok");

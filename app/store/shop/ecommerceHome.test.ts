@@ -43,26 +43,25 @@ test("the products are asked for a second time, and no third", async () => {
 test("products of the former store are dropped, also while the new one's are still asked for", async () => {
   const { dispatch, home, getEcommerceHomeProducts } = await enterShop();
   const { clearEcommerceHomeProducts } = await import("@/store/shop/ecommerceHome");
-  const answerWith = (title: string) =>
-    hold("GET /home/products", {
-      body: { productCarousels: [{ active: true, variants: [{ title }] }] },
-    });
+  const match = "GET /home/products";
+  const products = (title: string) => ({
+    body: { productCarousels: [{ active: true, variants: [{ title }] }] },
+  });
   const titles = () =>
     home().ecommerceHomeProducts?.productCarousels.map(({ variants }) => variants[0]?.title);
-  const answerFormer = answerWith("Former");
+  const answerFormer = hold(match, products("Former"));
   const former = dispatch(getEcommerceHomeProducts());
   await expect.poll(unmetFaults).toEqual([]);
   dispatch(clearEcommerceHomeProducts());
-  answerWith("New")();
+  next({ match, times: 1, ...products("New") });
   await dispatch(getEcommerceHomeProducts());
   await answerFormer();
   await former;
   expect(titles()).toEqual(["New"]);
 
-  const answerLate = answerWith("Former");
+  next({ match, times: 1, ...products("Former") });
   const late = dispatch(getEcommerceHomeProducts());
   dispatch(clearEcommerceHomeProducts());
-  await answerLate();
   await late;
   expect(home()).toMatchObject({
     ecommerceHomeProducts: null,
