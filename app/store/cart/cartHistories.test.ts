@@ -84,7 +84,7 @@ async function shop(seed: number, network: Network) {
   function fateOf(sku?: string): Fate {
     if (isMended || (sku && !FLAKY.includes(sku)) || (!sku && network === "good")) return "ok";
     const mayHang = !sku || (network === "dead" && random(4) === 0);
-    return pick(mayHang ? [...FATES, "never", "mute"] : [...FATES, "broken"]);
+    return pick(mayHang ? [...FATES, "never", "mute"] : [...FATES, "broken", "late"]);
   }
   const shop = new PlayedShop(START, fateOf, () => pick([5, 200, 700, 2000]));
   dispatch(syncCartContextToParent());

@@ -163,6 +163,33 @@ const CASES: Record<string, Case> = {
     ends: { "food b": 1, "food c": 1 },
     saysFailed: true,
   },
+  "so is one whose own line a newer press has put back": {
+    fates: ["ok", "late"],
+    play: async (shop) => {
+      shop.setFromOutside("electro c", 1);
+      dispatch(fetchSubCartByGroupId("cart-food"));
+      await wait(1000);
+      dispatch(syncCartContextToParent());
+      await wait(7500);
+      set("food b", 3);
+      await wait(1500);
+      set("food b", 1);
+    },
+    calls: ["cart-food", "parent", "read", "set food a 3", "read", "read", "read"],
+    ends: { "electro c": 1, "food a": 3, "food b": 1 },
+    saysFailed: true,
+  },
+  "a line is not gone because a part without it was slow to open": {
+    fates: ["late"],
+    play: async () => {
+      dispatch(fetchSubCartByGroupId("cart-electro"));
+      await wait(7500);
+      set("food a", 0);
+    },
+    calls: ["cart-electro", "read", "set nothing 0", "read", "read", "read"],
+    ends: { "food a": 2, "food b": 1 },
+    saysFailed: true,
+  },
 };
 
 test.each(Object.entries(CASES))("%s", async (_, { fates = [], play, calls, ends, saysFailed }) => {

@@ -152,7 +152,7 @@ function enqueueWrite(edit: PendingEdit) {
     .enqueue(() => write(edit))
     .catch((error) => {
       console.error(WRITE_FAILURES[edit.kind][0], error);
-      settle(edit, true);
+      if (isPending(edit)) settle(edit, true);
     });
 }
 
@@ -162,28 +162,34 @@ function settle({ sequence }: PendingEdit, failed: boolean, hasSplit = false) {
 
 async function write(edit: PendingEdit): Promise<void> {
   const { kind, productId, itemId } = edit;
-  const lineNow = () => findLine(productId, itemId, cartState().knownCart);
   if (isPending(edit)) await bringCart(edit);
   if (!isPending(edit)) return;
 
   const { knownCart: cart, parentCart } = cartState();
-  const line = lineNow();
+  const line = findLine(productId, itemId, cart);
   const quantity = quantityAfter(edit, line);
   if (!cart || (!line && kind === "quantity")) return settle(edit, true);
   const isDone = line ? quantity > 0 && quantity === lineQuantity(line) : kind === "removal";
   if (isDone) return settle(edit, false);
 
+  const unitsIn = (form: OrderForm) => countUnits(productId, itemId, form);
+  const isDoneIn = (answer: OrderForm) => {
+    if (unitsIn(answer) > 0) return unitsIn(answer) !== unitsIn(cart);
+    // A slow call may have opened another part meanwhile, which never held the line.
+    return kind === "removal" && (!answer.mainCartId || answer.id === cart.id);
+  };
+
   const outcome = await besideCartWrites(() => send(edit, quantity, cart, line));
+  // The shop may say yes and have changed another line, which has taken that position. No newer
+  // edit of this product makes that good.
+  if (outcome?.kind === "ok" && !isDoneIn(outcome.data)) return settle(edit, true);
   // Another phone may have moved the refused line, and a shop that broke down may have done it.
   if (isPending(edit) && cartState().knownCart && !isFresh()) await readCart();
   if (!isPending(edit)) return;
   const { knownCart: answer, parentCart: whole } = cartState();
-  const unitsIn = (form: OrderForm) => countUnits(productId, itemId, form);
   if (!answer) console.error(WRITE_FAILURES[kind][1], outcome?.kind);
-  // The shop may say yes and have changed another line, which has taken that position.
-  if (!answer || unitsIn(answer) === unitsIn(cart) || (!lineNow() && kind !== "removal")) {
-    return settle(edit, true);
-  }
+  const isGone = kind === "removal" && outcome?.kind === "ok";
+  if (!answer || (!isGone && !isDoneIn(answer))) return settle(edit, true);
   settle(edit, false, kind === "add" && whole?.hasSplitCarts && !parentCart?.hasSplitCarts);
   logEdit(edit, line, answer);
 

@@ -30,10 +30,8 @@ export function followEdits(builder: Builder) {
       state.pendingEdits = withEdit(state.pendingEdits, payload);
     })
     .addCase(editSettled, (state, { payload: { sequence, failed, hasSplit } }) => {
-      const edit = state.pendingEdits.find((each) => each.sequence === sequence);
-      state.pendingEdits = state.pendingEdits.filter((each) => each !== edit);
-      // An edit that a newer one has replaced puts nothing back, and the newer one may succeed.
-      if (failed && edit) state.showErrorToast = true;
+      state.pendingEdits = state.pendingEdits.filter((each) => each.sequence !== sequence);
+      if (failed) state.showErrorToast = true;
       if (hasSplit) state.showSplitCartToast = true;
     })
     .addCase(cartDoubted, (state) => {
