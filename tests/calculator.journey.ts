@@ -81,6 +81,8 @@ test("twenty scans with edits between them and two lost connections add up to th
 
   // Whoever unlocks the phone finds the list, while the home below looks for the branch again.
   const answerBranch = hold("GET /branches/nearby");
+  // It does so at most every 15 seconds, and twenty scans can be quicker.
+  await page.evaluate("Date.now = ((now) => () => now() + 15_000)(Date.now)");
   await returnToApp(page);
   await expect.poll(() => lastCall("/branches/nearby")?.status).toBeNull();
   expect(await button(page, "Agregar producto").isVisible()).toBe(true);
