@@ -72,14 +72,15 @@ export class PlayedShop {
       };
       return this.serve("empty", undefined, act, TIME_OUT_MS.write);
     });
-    vi.spyOn(api, "reorderLastPurchase").mockImplementation((group) =>
-      this.serve("reorder", undefined, () => {
+    vi.spyOn(api, "reorderLastPurchase").mockImplementation((group) => {
+      const act = () => {
         for (const [sku, quantity] of Object.entries(LAST_PURCHASE)) {
           if (!this.held()[sku]) this.lines.push([sku, quantity]);
         }
         this.open = group;
-      }),
-    );
+      };
+      return this.serve("reorder", undefined, act, TIME_OUT_MS.write);
+    });
     vi.spyOn(api, "addItemsToCart").mockImplementation((sku, quantity = 1) => {
       const act = () => {
         const line = this.lines.find(([id]) => id === sku);

@@ -32,8 +32,12 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 import { useBackAction } from "@/utils/useBackAction";
+import { useHasWaited } from "@/utils/useHasWaited";
 
 const { darkGrey200, outOfStockBackground } = colors.palette;
+
+/** So long a wait after "Continuar" needs no words. */
+const SHORT_WAIT_MS = 2000;
 
 type Sheet = "empty" | "repeat" | "employee";
 
@@ -52,6 +56,8 @@ export function CartScreen() {
     commitDeletions: deletion.commitAll,
     openDeliveryStep: visit.openDeliveryStep,
   });
+  const isSlow = useHasWaited(SHORT_WAIT_MS, next.isSettling);
+  const notice = lockReason ?? (isSlow ? "checkout.cart.savingChanges" : undefined);
   const { syncToParentCart } = useCartScreenContextSync(isReady ? cart?.mainCartId : undefined);
   const isEmployee = useAppSelector(
     ({ ecommerceLogin }) => ecommerceLogin.data?.customerProfile?.norvaleEmployee,
@@ -133,7 +139,7 @@ export function CartScreen() {
             onRepeatLastPurchase={() => setSheet("repeat")}
           />
         </FrozenWhileCovered>
-        {lockReason && !isLoading && <SpokenText tx={lockReason} style={styles.lockReason} />}
+        {notice && !isLoading && <SpokenText tx={notice} style={styles.notice} />}
       </LayoutCheckout>
       {phase === 1 && !hasEdited && <LoadingOverlay opaque />}
       <ReplaceOptionBottomSheet {...next.replacementSheet} selectedOption={replaceOptionOf(cart)} />
@@ -164,7 +170,7 @@ export function CartScreen() {
 }
 
 const styles = StyleSheet.create({
-  lockReason: {
+  notice: {
     ...typography.styles.bodyXsBold("", darkGrey200),
     paddingHorizontal: spacing.medium,
     paddingVertical: spacing.extraSmall,

@@ -41,11 +41,10 @@ export function useContinue({ cart, groupId, commitDeletions, openDeliveryStep }
     setIsSettling(true);
     dispatch(setShowErrorToast(false));
     commitDeletions();
-    await finishCartWrites();
+    const isDone = await finishCartWrites();
     setIsSettling(false);
-    const state = currentStore().getState();
-    const facts = cartFacts(state, groupId);
-    if (!facts.canContinue || state.cart.showErrorToast || !navigation.isFocused()) return;
+    const facts = cartFacts(currentStore().getState(), groupId);
+    if (!isDone || !facts.canContinue || !navigation.isFocused()) return;
     if (facts.groupId === FOOD_CART && !replaceOptionOf(facts.cart)) ask(true, true);
     else openDeliveryStep();
   }

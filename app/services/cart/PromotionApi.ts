@@ -15,7 +15,7 @@ import { isPathSegment, pathSegment } from "@/utils/pathSegment";
 
 /** The staff discount, which an employee unlocks with a token. */
 export class PromotionApi {
-  private client = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.cart })
+  private client = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.cartWrite })
     .client;
 
   async getEmployeeDiscountRemaining(token: string): Promise<Answer<EmployeeBalance>> {

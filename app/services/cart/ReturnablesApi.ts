@@ -9,7 +9,7 @@ import { answerOf } from "@/services/http/results";
 
 /** The lines of the current cart that come in returnable containers. */
 class ReturnablesApi {
-  private client = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.cart })
+  private client = new Api({ url: productionConfig.API_ECOMMERCE_URL, timeout: timeouts.cartWrite })
     .client;
 
   async getReturnableProducts() {

@@ -105,7 +105,7 @@ export const deleteUnavailableItems = cartThunk(
 /** After the edits: it opens another cart. */
 export const reorderLastPurchase = cartThunk(
   "reorderLastPurchase",
-  (groupId: string) => afterCartWrites(() => new CartApi().reorderLastPurchase(groupId)),
+  (groupId: string) => afterCartWrites(() => writingApi().reorderLastPurchase(groupId)),
   "Error reordering last purchase",
 );
 

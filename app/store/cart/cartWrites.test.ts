@@ -6,6 +6,7 @@ import {
   fetchSubCarts,
   syncCartContextToParent,
 } from "@/store/cart/cart.thunks";
+import { finishCartWrites } from "@/store/cart/cartWrites";
 import { applyCouponToCart } from "@/store/cart/checkoutData.thunks";
 import { selectParentCart } from "@/store/cart/selectors";
 import { useCartOperations as operationsOf } from "@/store/cart/useCartOperations";
@@ -224,6 +225,20 @@ test("a slow coupon is not taken away by an answer from before it", async () => 
   expect(getState().cart.knownCart?.marketingData?.coupon).toBe("AHORRO10");
 });
 
+test("whoever waits for the edits learns that one of them has failed", async () => {
+  const fates: Fate[] = ["ok", "refused"];
+  new PlayedShop({ "food a": 2, "food b": 1 }, () => fates.shift() ?? "ok");
+  dispatch(syncCartContextToParent());
+  await wait(1000);
+  for (const isDone of [false, true]) {
+    set("food a", 3);
+    set("food b", 2);
+    const outcome = finishCartWrites();
+    await vi.runAllTimersAsync();
+    expect(await outcome).toBe(isDone);
+  }
+});
+
 test("the first add shows before any cart is known, and leaves nothing when refused", async () => {
   const shop = new PlayedShop({}, (sku) => (sku ? "refused" : "ok"));
   add("food a");
@@ -245,5 +260,18 @@ test("after a logout nothing more is sent, shown or said", async () => {
   const fresh = getState().cart;
   await vi.runAllTimersAsync();
   expect(shop.log).toEqual(["parent"]);
+  expect(getState().cart).toEqual(fresh);
+});
+
+test("nor is a cart brought back that was being read again", async () => {
+  new PlayedShop({ "food a": 2 }, () => "ok");
+  dispatch(fetchSubCartByGroupId("cart-food"));
+  await wait(500);
+  dispatch(applyCouponToCart("AHORRO10"));
+  await wait(700);
+  endSession();
+  dispatch(sessionEnded());
+  const fresh = getState().cart;
+  await vi.runAllTimersAsync();
   expect(getState().cart).toEqual(fresh);
 });

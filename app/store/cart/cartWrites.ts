@@ -1,3 +1,4 @@
+import { timeouts } from "@/config/timeouts";
 import { CartApi } from "@/services/cart/CartApi";
 import { cartOperationsQueue } from "@/services/cart/cartOperationsQueue";
 import { countUnits, findLine, lineQuantity } from "@/services/cart/cartUtils";
@@ -37,11 +38,12 @@ import { sessionNumber } from "@/utils/sessionNumber";
 const DEBOUNCE_MS = 500;
 /** For so long after an answer its positions are used. */
 const FRESH_MS = 2000;
-/** The most that edits wait for another call on the cart, for the cart itself, or for their answer. */
-const PATIENCE_MS = { call: 5000, cart: 10_000, edit: 60_000 };
+/** The most that edits wait for another call on the cart, or for the cart itself. */
+const PATIENCE_MS = { call: 5000, cart: 10_000 };
 const RETRY_MS = { first: 2000, longest: 30_000 };
 
 let lastSequence = 0;
+let failureCount = 0;
 /** The last call that could change the cart, and when the shop has told the cart since. */
 let lastChange = { toldAt: 0 };
 let nextTry: ReturnType<typeof setTimeout> | undefined;
@@ -63,12 +65,18 @@ export function editCart(change: Target & Change) {
   setTimeout(() => enqueueWrite(edit), DEBOUNCE_MS);
 }
 
-/** Resolves once the shop has answered every edit, also those that wait for further presses. */
-export async function finishCartWrites(): Promise<void> {
+/**
+ * Resolves once the shop has answered every edit, also those that wait for further presses. False
+ * when one of them has failed, whose notice may be gone by then.
+ */
+export async function finishCartWrites(): Promise<boolean> {
+  const failuresBefore = failureCount;
   const { pendingEdits } = cartState();
-  if (pendingEdits.length === 0) return;
-  pendingEdits.forEach(enqueueWrite);
-  await cartOperationsQueue.waitForQueue();
+  if (pendingEdits.length > 0) {
+    pendingEdits.forEach(enqueueWrite);
+    await cartOperationsQueue.waitForQueue();
+  }
+  return failureCount === failuresBefore;
 }
 
 /** A call that answers the current cart; the middleware may leave the cart out. */
@@ -107,11 +115,11 @@ export async function besideCartWrites<Answer extends CartAnswer>(call: () => Pr
   lastChange = { toldAt: 0 };
   if (answer.data && isNewest) keep(answer.data);
   else await readCart();
-  return answer;
+  return session === sessionNumber() ? answer : null;
 }
 
 /** For writes, which are given up in the end: the cart is then read to see what they have done. */
-export const writingApi = () => new CartApi(PATIENCE_MS.edit);
+export const writingApi = () => new CartApi(timeouts.cartWrite);
 
 /** Waits for an answer, but not for ever; the call itself goes on. */
 export const inTime = <Answer>(answer: Answer, limit = PATIENCE_MS.call) =>
@@ -157,6 +165,7 @@ function enqueueWrite(edit: PendingEdit) {
 }
 
 function settle({ sequence }: PendingEdit, failed: boolean, hasSplit = false) {
+  if (failed) failureCount += 1;
   currentStore().dispatch(editSettled({ sequence, failed, hasSplit }));
 }
 
