@@ -171,8 +171,17 @@ const WRITES: Record<string, () => Promise<Write>> = {
   },
 };
 
+/** Answers 504 in place of a service that goes on and does what was asked. */
+const impatientGateway: Mishap = {
+  async wait(reply) {
+    const { send } = reply;
+    reply.send = () => send.call(reply.code(504));
+  },
+};
+
 const LOST: [what: string, faults: { call: Mishap; reread?: Mishap }, told: RegExp][] = [
   ["its answer", { call: { answerLost: true } }, /done/],
+  ["its answer at an impatient gateway", { call: impatientGateway }, /done/],
   ["its answer and the next", { call: { answerLost: true }, reread: { cut: true } }, /unknown/],
   ["the call itself", { call: { cut: true } }, /failed|unknown/],
 ];

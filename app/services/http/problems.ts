@@ -12,7 +12,8 @@ export type GeneralApiProblem =
   | { kind: "cannot-connect"; temporary: true }
   | { kind: "timeout"; temporary: true }
   | { kind: "unknown"; temporary: true }
-  | { kind: "server" }
+  /** `isLate`: only a gateway has answered, which no longer waited for the service. */
+  | { kind: "server"; isLate?: true }
   | { kind: "coupon-not-found" }
   | { kind: "not-found" }
   | { kind: "unauthorized" }
@@ -32,8 +33,8 @@ const UNANSWERED = ["cannot-connect", "timeout", "unknown", "bad-data"];
  * After such a failure the service may have done what was asked. A write that touches money or a
  * place of delivery, or that a second try would double, is looked up before anything is told.
  */
-export function mayHaveHappened({ kind }: { kind: string }): boolean {
-  return UNANSWERED.includes(kind);
+export function mayHaveHappened({ kind, isLate }: { kind: string; isLate?: true }): boolean {
+  return isLate || UNANSWERED.includes(kind);
 }
 
 const REFUSALS = ["not-found", "forbidden", "rejected"];
@@ -55,6 +56,7 @@ export function getGeneralApiProblem(response: HttpResponse<unknown>): GeneralAp
     case "unknown":
       return { kind: "unknown", temporary: true };
     case "server":
+      if (response.status === 504) return { kind: "server", isLate: true };
       return { kind: response.status === 502 ? "coupon-not-found" : "server" };
     case "client":
       return clientProblem(response.status, response.data);
