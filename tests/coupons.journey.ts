@@ -80,6 +80,12 @@ it("loads the stores' coupons once, explains, filters and activates them", async
   await press(page, "Copiar el código AHORRO10");
   await expect.poll(() => page.evaluate("navigator.clipboard.readText()")).toBe("AHORRO10");
   await expectAccessible(page, "the code");
+
+  // A message brings no coupon to show a code of.
+  sendPush({ section: "QRDetail" }, "opened");
+  await see(page, "Volvé a intentarlo mas tarde");
+  await pressBack(page);
+  await button(page, "Ver código").waitFor();
 });
 
 it("finds a coupon from the home, follows messages, and keeps the list while offline", async () => {

@@ -335,6 +335,7 @@ test("each refused invitation says why, and who is invited is asked on the home"
   await press(guest, "Aceptar invitación");
   await see(guest, "Error en invitación");
   await guest.reload();
+  next({ match: "PUT /accepted", times: 1, answerLost: true });
   await press(guest, "Aceptar invitación");
   await guest.getByRole("heading", { name: "Regalos" }).waitFor();
   await expectItems([guest], ["Vino"]);

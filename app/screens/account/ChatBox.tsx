@@ -1,17 +1,23 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import type { AppNavigation } from "@/navigation/params";
-import type { AccountGuestRoutes } from "@/navigation/params/account";
+import type { AccountGuestRoutes, AccountTabs } from "@/navigation/params/account";
 import { BotmakerWebchat } from "@/screens/account/chat/BotmakerWebchat";
 import { backToFirstTab } from "@/utils/backToFirstTab";
 import { useBackAction } from "@/utils/useBackAction";
 
 /** A tab of the stores, and a screen of its own for those who register by chat. */
 export function ChatBox() {
-  const { params } = useRoute<RouteProp<AccountGuestRoutes, "ChatBox">>();
+  const { name, params } =
+    useRoute<RouteProp<AccountTabs & AccountGuestRoutes, "Chat" | "ChatBox">>();
   const navigation = useNavigation<AppNavigation>();
-  const backAction = () =>
-    params?._isFromRegistration ? navigation.navigate("Welcome") : backToFirstTab(navigation);
+
+  function backAction() {
+    if (params?._isFromRegistration) navigation.navigate("Welcome");
+    else if (name === "Chat") backToFirstTab(navigation);
+    // A message has opened it over another screen.
+    else navigation.goBack();
+  }
   useBackAction(backAction);
 
   return (

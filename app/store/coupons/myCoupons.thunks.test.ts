@@ -4,6 +4,7 @@ import { offers } from "../../../sandbox/data/coupons";
 import { startShopLogic } from "../../../tests/shared/shopLogic";
 
 const LIST = "GET /backend/app/coupons/data";
+const SUBSCRIBE = "POST /backend/app/ncr/subscribe";
 const callsTo = (path: string) => calls().filter((call) => call.path.includes(path));
 
 async function start() {
@@ -24,6 +25,20 @@ it("shares one request for the list, which does not undo an activation that over
   expect(await store.dispatch(subscribeCoupon(entry.coupon))).toBe(true);
   await answer();
   await slowList;
+  expect(state().myCoupons).toMatchObject([{ coupon: { isActive: true } }]);
+});
+
+it("asks the service itself about an activation whose answer was lost", async () => {
+  const { store, state, getMyCoupons, refetchCoupons, subscribeCoupon } = await start();
+  await store.dispatch(getMyCoupons());
+  const entry = state().myCoupons.find(({ coupon }) => coupon.co_id === offers.yerba.id);
+  const answer = hold(LIST, { body: { data: [entry] } });
+  const listFromBefore = store.dispatch(refetchCoupons());
+  await expect.poll(() => callsTo("/coupons/data")).toHaveLength(2);
+  next({ match: SUBSCRIBE, answerLost: true, times: 1 });
+  expect(await store.dispatch(subscribeCoupon(entry?.coupon ?? expect.unreachable()))).toBe(true);
+  await answer();
+  await listFromBefore;
   expect(state().myCoupons).toMatchObject([{ coupon: { isActive: true } }]);
 });
 
@@ -90,14 +105,19 @@ it("gives the coupon that opens next nothing of the one before", async () => {
 });
 
 it("writes nothing for somebody who has left meanwhile", async () => {
-  const { store, state, refetchCoupons, getCouponCode } = await start();
+  const { store, state, refetchCoupons, getCouponCode, subscribeCoupon } = await start();
   const { endSession } = await import("@/utils/sessionNumber");
+  const [entry] = await store.dispatch(refetchCoupons());
+  const answer = hold(SUBSCRIBE);
+  const activation = store.dispatch(subscribeCoupon(entry?.coupon ?? expect.unreachable()));
+  await expect.poll(() => callsTo("/ncr/subscribe")).toHaveLength(1);
   const before = state();
   const late = [
     store.dispatch(refetchCoupons()),
     store.dispatch(getCouponCode(offers.personal.id)),
   ];
   endSession();
-  await Promise.all(late);
+  await answer();
+  await Promise.all([activation, ...late]);
   expect(state()).toBe(before);
 });

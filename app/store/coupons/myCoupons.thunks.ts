@@ -80,11 +80,16 @@ export const subscribeCoupon =
   (dispatch, getState) =>
     dispatch(
       untilLogout(async (send) => {
+        const session = sessionNumber();
         send(coupons.setIsLoadingSubscribe(true));
         const result = await new MyCouponsApi().subscribeCouponNcr(coupon);
         if (isActivationRefusal(result)) send(coupons.setCouponActivationError({}));
         if (result.kind === "ok") send(coupons.activateCouponById(coupon.co_id));
-        if (mayHaveHappened(result)) await dispatch(refetchCoupons());
+        if (mayHaveHappened(result) && session === sessionNumber()) {
+          // A list that is on its way may have been asked for before the coupon was activated.
+          listUnderWay = undefined;
+          await dispatch(refetchCoupons());
+        }
         send(coupons.setIsLoadingSubscribe(false));
         return result.kind === "ok" || activeIdsOf(getState()).includes(coupon.co_id);
       }),

@@ -1,4 +1,4 @@
-import type { Problem } from "@/services/http/problems";
+import { mayHaveHappened, type Problem } from "@/services/http/problems";
 import type { FoundPerson, ListDetail, ListInvitation } from "@/services/lists/types";
 import { type ListCall, listCall, succeeds } from "@/store/lists/listCall";
 import {
@@ -79,7 +79,18 @@ export const getInvitations = () =>
   ask<{ invitations: ListInvitation[] }>((api) => api.getInvitationsToList());
 
 export const acceptInvitation = (listId: string) =>
-  ask<null>((api) => api.acceptInvitation(listId));
+  answerInvitation(listId, (api) => api.acceptInvitation(listId));
 
 export const rejectInvitation = (listId: string) =>
-  ask<null>((api) => api.rejectInvitation(listId));
+  answerInvitation(listId, (api) => api.rejectInvitation(listId));
+
+/** One that has been answered is no longer among the invitations, which tells after a lost answer. */
+const answerInvitation =
+  (listId: string, call: ListCall<Result<null>>): AppThunk<Promise<ListAnswer<null>>> =>
+  async (dispatch) => {
+    const answer = await dispatch(ask(call));
+    if (!answer.error || !mayHaveHappened({ kind: answer.error })) return answer;
+    const { data } = await dispatch(getInvitations());
+    const isAnswered = data?.invitations.every((one) => one.listId !== listId);
+    return isAnswered ? { data: null, error: null } : answer;
+  };

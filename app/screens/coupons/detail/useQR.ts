@@ -13,6 +13,7 @@ export function useQR(
   return {
     /** What to show; empty when there is none. */
     code: entry && !errorCode ? shownCodeOf(entry, couponCode) : "",
-    backAction: () => navigation.popTo(detailRoute, entry && { couponDni: entry }),
+    backAction: () =>
+      entry ? navigation.popTo(detailRoute, { couponDni: entry }) : navigation.goBack(),
   };
 }

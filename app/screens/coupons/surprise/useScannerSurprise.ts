@@ -49,7 +49,11 @@ export function useScannerSurprise(navigation: AppNavigation) {
     else if (found) {
       navigation.navigate("AnimatedSplash", { couponDni: found });
       dispatch(refetchCoupons());
-    } else if (errorSurpriseCoupons) showGenericErrorToast();
+    } else if (errorSurpriseCoupons) {
+      showGenericErrorToast();
+      // A message may open the next visit, which would tell of it again.
+      dispatch(clearScannerState());
+    }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each scan and each answer is news
   useEffect(() => {
