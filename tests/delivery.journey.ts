@@ -267,6 +267,7 @@ test("quick delivery follows Argentine hours on a phone in Tokyo", async () => {
   const page = await openWithoutPlace(MARIANA, "2026-03-05T20:00:00-03:00", "Asia/Tokyo");
   await press(page, "Compra online");
   await card(page, "Retiro o Drive").click({ trial: true });
+  expect(await card(page, "Entrega Inmediata").isDisabled()).toBe(true);
   await card(page, "Entrega Inmediata").click({ force: true });
   await see(page, "Este método solo está disponible de 8 a 20h.");
   expect(await button(page, "Siguiente").isDisabled()).toBe(true);

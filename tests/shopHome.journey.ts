@@ -32,7 +32,7 @@ test("the sections arrive in any order without moving what is there, and their c
 
   // Ten sections lie above this one.
   const banks = page.getByRole("heading", { name: /^Promociones bancarias de [a-z]+$/ });
-  await page.getByText("20% OFF").first().waitFor();
+  await banks.waitFor();
   const top = await topOf(banks);
   products();
   await seeHeading(page, "Electro en cuotas");
@@ -44,6 +44,10 @@ test("the sections arrive in any order without moving what is there, and their c
   await page.getByText(/^Termina en \dd \d\d:\d\d:\d\d$/).waitFor();
   expect(await topOf(banks)).toBe(top);
   await expectAccessible(page, "the shop's home");
+
+  // What is far down is drawn as it comes near.
+  await banks.scrollIntoViewIfNeeded();
+  await page.getByText("Los martes").waitFor();
 
   await button(page, /^Agregar /)
     .first()

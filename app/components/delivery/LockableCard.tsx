@@ -35,7 +35,8 @@ export function LockableCard({
   }
 
   return (
-    <View style={isExplained && styles.inFront}>
+    // React Native for Web drops `aria-disabled` from what takes presses; there it holds from here down.
+    <View aria-disabled={disabled} style={isExplained && styles.inFront}>
       <CardFrame
         {...frame}
         accessibilityHint={disabled ? tooltipText : undefined}

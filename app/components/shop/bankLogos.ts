@@ -70,9 +70,12 @@ function ownCardLogo(): Logo {
   return require("@/assets/icons/creditCardNVL.svg");
 }
 
-/** The file's name must be the very same, capitals included. */
-export function getImageSource(fileName: string): Logo | undefined {
-  return LOGOS.find(([, fileNames]) => fileNames.includes(fileName))?.[0]();
+/** The file's name must be the very same, capitals included. Any other one gives the fallback. */
+export function getBankImageSource(
+  fileName: string,
+  fallback: Logo | null = ownCardLogo(),
+): Logo | null {
+  return LOGOS.find(([, fileNames]) => fileNames.includes(fileName))?.[0]() ?? fallback;
 }
 
-export const getBankImageSource = (fileName: string) => getImageSource(fileName) ?? ownCardLogo();
+export const getImageSource = (fileName: string) => getBankImageSource(fileName, null);

@@ -1,5 +1,7 @@
 import { type NavigationProp, useNavigation } from "@react-navigation/native";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { DOTS_HEIGHT } from "@/components/kit/LoopingCarousel";
+import { useHasComeNear } from "@/components/kit/useIsInView";
 import { useNow } from "@/components/kit/useNow";
 import {
   BANK_PAGE_HEIGHT,
@@ -20,9 +22,10 @@ export function BankPromotions() {
   const isAwaited = useAppSelector(selectAwaitsBankPromotions);
   const month = currentMonth(useNow());
   const promos = useAppSelector(selectBankCards);
+  const [place, isNear] = useHasComeNear(false);
   if (isAwaited) {
     return (
-      <View style={sectionStyles.section}>
+      <View ref={place} style={sectionStyles.section}>
         <SkeletonVHeader />
         <SkeletonVPages height={BANK_PAGE_HEIGHT} />
       </View>
@@ -30,14 +33,16 @@ export function BankPromotions() {
   }
   if (promos.length === 0) return null;
   return (
-    <View style={sectionStyles.section}>
+    <View ref={place} style={sectionStyles.section}>
       <CustomVSectionHeader
         title={translate("home.monthlyDiscounts", { month })}
         actionLabel={translate("home.viewAll")}
         onActionPress={() => navigation.navigate("MenuNav", { initialTab: 1 })}
         containerStyle={sectionStyles.header}
       />
-      <CustomVDoubleCardCarousel promos={promos} />
+      <View style={styles.pages}>{isNear && <CustomVDoubleCardCarousel promos={promos} />}</View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ pages: { height: BANK_PAGE_HEIGHT + DOTS_HEIGHT } });

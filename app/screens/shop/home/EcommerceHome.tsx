@@ -1,6 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { openProductSearch } from "@/components/catalog/openProductList";
 import { ProductSearch } from "@/components/catalog/ProductSearch";
+import { DOTS_HEIGHT } from "@/components/kit/LoopingCarousel";
+import { useHasComeNear } from "@/components/kit/useIsInView";
 import { CustomVBlueCarousel } from "@/components/shop/CustomVBlueCarousel";
 import { SkeletonVProducts } from "@/components/shop/skeletons";
 import { usePlaceGuard } from "@/components/shop/usePlaceGuard";
@@ -50,7 +52,14 @@ export function EcommerceHome() {
 }
 
 function ValuePropositions() {
-  return <CustomVBlueCarousel items={useAppSelector(selectValuePropositions)} />;
+  const items = useAppSelector(selectValuePropositions);
+  const [place, isNear] = useHasComeNear(false);
+  if (items.length === 0) return null;
+  return (
+    <View ref={place} style={styles.propositions}>
+      {isNear && <CustomVBlueCarousel items={items} />}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -58,4 +67,5 @@ const styles = StyleSheet.create({
   body: { paddingBottom: spacing.semiHuge },
   search: { padding: spacing.medium },
   top: { gap: spacing.small },
+  propositions: { height: spacing.gigantic + DOTS_HEIGHT },
 });

@@ -1,7 +1,10 @@
 import { useState } from "react";
+import { View } from "react-native";
+import { useHasComeNear } from "@/components/kit/useIsInView";
 import { CustomVBanner } from "@/components/shop/CustomVBanner";
 import { CustomVCarousel, HERO_HEIGHT } from "@/components/shop/CustomVCarousel";
 import { CustomVTimedBanner } from "@/components/shop/CustomVTimedBanner";
+import { sectionStyles } from "@/components/shop/sectionStyles";
 import { SkeletonVPages, SkeletonVTimedBanner } from "@/components/shop/skeletons";
 import { useOpenProducts } from "@/components/shop/useOpenProducts";
 import { usePlaceGuard } from "@/components/shop/usePlaceGuard";
@@ -46,8 +49,14 @@ export function Banner({ position }: { position: number }) {
   const onPress = useBannerPress("BANNER");
   const isAwaited = useAppSelector(selectAwaitsContent);
   const banner = useAppSelector(selectBanners)[position];
-  if (isAwaited) return <SkeletonVTimedBanner />;
-  return banner && <CustomVBanner bannerVariant={banner} onPress={onPress} />;
+  const [place, isNear] = useHasComeNear(false);
+  return (
+    <View ref={place}>
+      {isAwaited && <SkeletonVTimedBanner />}
+      {banner && isNear && <CustomVBanner bannerVariant={banner} onPress={onPress} />}
+      {banner && !isNear && <View style={sectionStyles.banner} />}
+    </View>
+  );
 }
 
 function useBannerPress(place: BannerPlace) {
