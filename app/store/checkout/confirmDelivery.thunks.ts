@@ -42,13 +42,14 @@ export function confirmDelivery(
     if (!cart.items.some(({ id }) => shown.items.some((item) => item.id === id))) return "cartGone";
     dispatch(setSelectedSubCart(cart));
     if (placeKey(cart) !== placeKey(shown)) return "placeChanged";
+    if (!costsTheSame(cart, shown)) return "cartChanged";
 
     const schedule = scheduleOf(cart, getState().cart.selectedDeliverySlot);
     if (schedule.isChoiceMissing) return "windowGone";
-    if (priceOfGoods(cart) !== priceOfGoods(shown)) return "cartChanged";
     if (!schedule.canBeOrdered) return "noDelivery";
     if (schedule.window) {
       const timed = await dispatch(sendDeliverySlot(schedule.window));
+      if (isLeft()) return null;
       if (!timed.success || timed.data.id !== shown.id) return "window";
       cart = timed.data;
       dispatch(setSelectedSubCart(cart));
@@ -62,6 +63,10 @@ export function confirmDelivery(
 
 /** Without the delivery, whose price goes by the time that is chosen. */
 const priceOfGoods = ({ totals }: OrderForm) => (totals.total - totals.shipping).toFixed(2);
+
+/** With free delivery the total stays while both the delivery and its discount change. */
+const costsTheSame = (one: OrderForm, other: OrderForm) =>
+  one.totals.total === other.totals.total || priceOfGoods(one) === priceOfGoods(other);
 
 function logShipping(cart: OrderForm, window: DeliveryWindow | undefined) {
   const isShipped = cart.regionCustomData?.selectedDeliveryChannel === DELIVERY_CHANNELS.DELIVERY;

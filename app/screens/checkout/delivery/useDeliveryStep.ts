@@ -105,10 +105,13 @@ function useReceivers() {
   };
 }
 
+const isAlike = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 function useInvoiceAddress() {
   const dispatch = useAppDispatch();
   const written = useAppSelector(selectInvoiceAddressData)?.invoiceAddress;
-  const ofCart = useAppSelector(selectSelectedSubCart)?.invoiceAddress;
+  // Each answer of the shop brings it anew, which must not undo what is typed into its sheet.
+  const ofCart = useAppSelector((state) => selectSelectedSubCart(state)?.invoiceAddress, isAlike);
   const { addresses, called } = useAppSelector(selectInvoiceAddresses);
   const mustLoad = !ofCart && !called;
 
