@@ -13,8 +13,8 @@ function outside(dialog: Element): Element[] {
   return parent === document.body ? beside : [...beside, ...outside(parent)];
 }
 
-function focus(element: Element | null) {
-  if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+function focus(element: Element | null, focusVisible?: boolean) {
+  if (element instanceof HTMLElement) element.focus({ preventScroll: true, focusVisible });
 }
 
 const isFocusLost = () => document.activeElement === document.body;
@@ -22,8 +22,10 @@ const isFocusLost = () => document.activeElement === document.body;
 export const dialogFocus: DialogFocus = {
   remember() {
     const { activeElement } = document;
+    // After typing, browsers would also mark what was only touched.
+    const isMarked = activeElement?.matches(":focus-visible");
     return () => {
-      if (isFocusLost()) focus(activeElement);
+      if (isFocusLost()) focus(activeElement, isMarked);
     };
   },
   hold(dialog, onEscape) {

@@ -25,6 +25,8 @@ export function keepFocus() {
   let heading: Element | undefined;
   /** What had the focus last on each screen, by the screen's heading. */
   const lastOn = new WeakMap<Element, Element>();
+  /** After typing, browsers would also mark what was only touched. */
+  const isMarked = new WeakMap<Element, boolean>();
   let timer = 0;
 
   addEventListener("focusin", ({ target }) => {
@@ -32,6 +34,7 @@ export function keepFocus() {
     // React Native for Web's `Modal` begins with its first part, were it only the dimmed ground.
     if (!isSeen(target)) return target.blur();
     around = above(target);
+    isMarked.set(target, target.matches(":focus-visible"));
     heading = frontHeading();
     if (heading) lastOn.set(heading, target);
   });
@@ -58,7 +61,7 @@ export function keepFocus() {
       next.tabIndex = -1;
       next.style.outline = "none";
     }
-    next.focus({ preventScroll: true });
+    next.focus({ preventScroll: true, focusVisible: isMarked.get(next) });
   }
 
   new MutationObserver(() => {
