@@ -39,31 +39,34 @@ export function Skeleton({
   style,
 }: Props) {
   const [measured, setMeasured] = useState(0);
-  const offset = useSharedValue(0);
-  const shine = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
-
-  useEffect(() => {
-    if (!measured) return;
-    const end = measured * 0.75;
-    const sweep = withTiming(end, { duration: SWEEP, easing: Easing.linear });
-    offset.set(-end);
-    offset.set(withRepeat(withDelay(HOLD, sweep), -1));
-    return () => cancelAnimation(offset);
-  }, [measured, offset]);
-
   return (
     <View
       style={[styles.box, { height, width, borderRadius, backgroundColor }, style]}
       onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, shine]}>
-        <LinearGradient
-          colors={colors.skeletonGradient}
-          {...fromLeft}
-          style={StyleSheet.absoluteFill}
-        />
-      </Animated.View>
+      {measured > 0 && <Shine key={measured} end={measured * 0.75} />}
     </View>
+  );
+}
+
+function Shine({ end }: { end: number }) {
+  const offset = useSharedValue(-end);
+  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+
+  useEffect(() => {
+    const sweep = withTiming(end, { duration: SWEEP, easing: Easing.linear });
+    offset.set(withRepeat(withDelay(HOLD, sweep), -1));
+    return () => cancelAnimation(offset);
+  }, [end, offset]);
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, moved]}>
+      <LinearGradient
+        colors={colors.skeletonGradient}
+        {...fromLeft}
+        style={StyleSheet.absoluteFill}
+      />
+    </Animated.View>
   );
 }
 

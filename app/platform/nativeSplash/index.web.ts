@@ -1,7 +1,7 @@
 import type { NativeSplash } from "@/platform/nativeSplash/types";
 
-/** A browser shows no splash picture. */
+/** The page brings the brand mark, and the app is drawn over it. */
 export const nativeSplash: NativeSplash = {
   hold() {},
-  hide() {},
+  hide: () => document.getElementById("splash")?.remove(),
 };

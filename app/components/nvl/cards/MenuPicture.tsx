@@ -1,7 +1,8 @@
-import { type ImageStyle, type StyleProp, StyleSheet } from "react-native";
+import { type ImageStyle, type StyleProp, StyleSheet, View } from "react-native";
 import { AnimatedIcon } from "@/components/base/AnimatedIcon";
 import { Icon, type IconName } from "@/components/base/Icon";
 import { colors } from "@/theme/colors";
+import { useIsDrawn } from "@/utils/useIsDrawn";
 
 const { blue100, grey400 } = colors.palette;
 
@@ -16,8 +17,13 @@ type Props = {
 
 /** What a menu tile shows: an icon, or the animation of the same name. */
 export function MenuPicture({ icon, iconStyle, iconType, color, isLocked, isPlaying }: Props) {
+  const isDrawn = useIsDrawn();
   if (iconType === "animated") {
-    return <AnimatedIcon icon={icon} autoPlay={isPlaying} loop style={styles.animation} />;
+    return (
+      <View style={styles.animation}>
+        {isDrawn && <AnimatedIcon icon={icon} autoPlay={isPlaying} loop />}
+      </View>
+    );
   }
   const tint = color || (isLocked ? grey400 : blue100);
   return <Icon icon={icon} size={36} color={tint} style={iconStyle} />;

@@ -24,27 +24,26 @@ type Props = {
 /** Turns on the switch's online-shop side, also while the sheet with the user's e-mails is open. */
 export function AnimatedLoadingIndicator({ isOn = false, style, resetAnimationKey }: Props) {
   const isVisible = useAppSelector((state) => state.ecommerce.isVisible) || isOn;
+  return (
+    <View aria-hidden style={[style, styles.slot, { width: isVisible ? SLOT : 0 }]}>
+      {isVisible && <GrowingSpinner key={resetAnimationKey} />}
+    </View>
+  );
+}
+
+function GrowingSpinner() {
   const fade = useSharedValue(0);
   const scale = useSharedValue(0);
   const widthScale = useSharedValue(0);
 
   useEffect(() => {
-    if (resetAnimationKey === undefined) return;
-    for (const value of [fade, scale, widthScale]) value.set(0);
-  }, [resetAnimationKey, fade, scale, widthScale]);
-
-  useEffect(() => {
-    if (!isVisible) {
-      for (const value of [fade, scale, widthScale]) value.set(withTiming(0, { duration: 200 }));
-      return;
-    }
     const frame = requestAnimationFrame(() => {
       widthScale.set(withSpring(1, SOFT));
       fade.set(withTiming(1, { duration: timing.quick }));
       scale.set(withSpring(1, LIVELY));
     });
     return () => cancelAnimationFrame(frame);
-  }, [isVisible, fade, scale, widthScale]);
+  }, [fade, scale, widthScale]);
 
   const animated = useAnimatedStyle(() => ({
     opacity: fade.get(),
@@ -56,11 +55,9 @@ export function AnimatedLoadingIndicator({ isOn = false, style, resetAnimationKe
   }));
 
   return (
-    <View aria-hidden style={[style, styles.slot, { width: isVisible ? SLOT : 0 }]}>
-      <Animated.View style={[styles.spinner, animated]}>
-        <ActivityIndicator animating={isVisible} size="small" color={colors.palette.neutral100} />
-      </Animated.View>
-    </View>
+    <Animated.View style={[styles.spinner, animated]}>
+      <ActivityIndicator size="small" color={colors.palette.neutral100} />
+    </Animated.View>
   );
 }
 

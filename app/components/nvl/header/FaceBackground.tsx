@@ -3,6 +3,7 @@ import { StyleSheet, type ViewStyle } from "react-native";
 import Animated, { type CSSTransitionProperties } from "react-native-reanimated";
 import { colors } from "@/theme/colors";
 import { fromRight } from "@/theme/gradients";
+import { useIsDrawn } from "@/utils/useIsDrawn";
 
 const { blue100, blue500 } = colors.palette;
 
@@ -23,12 +24,15 @@ type Props = { gradient: Gradient; isOnlineShop: boolean };
 
 /** The store face's colours, under those of the online shop that fade in and out. */
 export function FaceBackground({ gradient, isOnlineShop }: Props) {
+  const isDrawn = useIsDrawn();
   return (
     <>
       <HeaderGradient colors={gradient} />
-      <Animated.View style={[StyleSheet.absoluteFill, fade, { opacity: isOnlineShop ? 1 : 0 }]}>
-        <HeaderGradient colors={[blue500, blue100]} />
-      </Animated.View>
+      {(isOnlineShop || isDrawn) && (
+        <Animated.View style={[StyleSheet.absoluteFill, fade, { opacity: isOnlineShop ? 1 : 0 }]}>
+          <HeaderGradient colors={[blue500, blue100]} />
+        </Animated.View>
+      )}
     </>
   );
 }

@@ -1,26 +1,15 @@
 import { StyleSheet, View } from "react-native";
-import Animated, { type CSSAnimationProperties, cubicBezier } from "react-native-reanimated";
 import { bottomRoom } from "@/components/kit/bottomRoom";
 import { RoundedContent, type RoundedContentProps } from "@/components/kit/RoundedContent";
-import { SubHeaderContainer } from "@/components/kit/SubHeaderContainer";
 import { useBottomBars } from "@/components/kit/useBottomBars";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
+import { SlidingBand } from "@/components/nvl/header/SlidingBand";
 import type { NVLHeaderProps } from "@/components/nvl/header/types";
 import { device } from "@/platform/device";
 import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 
 const OVERLAP = 22;
-
-const slideIn: CSSAnimationProperties = {
-  animationName: {
-    from: { transform: [{ translateY: -76 }] },
-    to: { transform: [{ translateY: 0 }] },
-  },
-  animationDuration: 350,
-  // Exactly the cubic ease-out.
-  animationTimingFunction: cubicBezier(1 / 3, 1, 2 / 3, 1),
-};
 
 type Props = NVLHeaderProps & Omit<RoundedContentProps, "style">;
 
@@ -39,11 +28,7 @@ export function NVLHeaderWrapper(props: Props) {
   return (
     <View style={[styles.screen, { paddingBottom: phoneBar }]}>
       <NVLHeader {...props} />
-      {subHeaderChildren && (
-        <Animated.View style={[styles.behindHeader, slideIn]}>
-          <SubHeaderContainer {...props} />
-        </Animated.View>
-      )}
+      {subHeaderChildren && <SlidingBand {...props} />}
       <RoundedContent {...props} style={sheetStyle} />
     </View>
   );
@@ -52,5 +37,4 @@ export function NVLHeaderWrapper(props: Props) {
 const styles = StyleSheet.create({
   /** Without a layer of its own, phones would draw the band under its white. */
   screen: { flex: 1, zIndex: 0, backgroundColor: colors.palette.neutral100 },
-  behindHeader: { zIndex: -1 },
 });

@@ -11,12 +11,15 @@ import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
 import { useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
+import { useIsDrawn } from "@/utils/useIsDrawn";
 
 const { BANNERS_FF, CALCULATOR_FF, COUPONS_FF, EMPLOYEE_NVL_DISCOUNT_FF, FAVORITE_FF, SAVINGS_FF } =
   Constants.FEATURE_FLAGS;
 
 /** The sections that scroll. Each reads its own data, so an answer redraws only its section. */
 export function BranchHome() {
+  // The coupons lie below the first screenful.
+  const isDrawn = useIsDrawn();
   const isOn = useHomeFeatures();
   const { onPressSavingsCard, onPressMyEmployeeDiscount } = useHome();
   const isEmployee = useAppSelector(
@@ -32,7 +35,7 @@ export function BranchHome() {
         </View>
       )}
       {isOn(SAVINGS_FF) && <SavingsCard onPress={onPressSavingsCard} />}
-      {isOn(COUPONS_FF) && <CouponsFeature />}
+      {isDrawn && isOn(COUPONS_FF) && <CouponsFeature />}
       {isEmployee && isOn(EMPLOYEE_NVL_DISCOUNT_FF) && (
         <EmployeeDiscountFeature onPress={onPressMyEmployeeDiscount} />
       )}

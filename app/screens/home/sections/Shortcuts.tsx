@@ -9,12 +9,14 @@ import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { horizontalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
+import { useIsDrawn } from "@/utils/useIsDrawn";
 
 export function Shortcuts() {
   const icons = useAppSelector((state) => state.appFeatures.icons);
   const isAuth = useAppSelector((state) => state.auth.isAuth);
   const { showModal, hideModal } = useModal();
   const { followShortcut } = useHome();
+  const isDrawn = useIsDrawn();
 
   function handleOnPress(event: string) {
     if (!event || followShortcut(event)) return;
@@ -33,7 +35,8 @@ export function Shortcuts() {
   if (icons.length === 0) return null;
   return (
     <OptionsSlider
-      data={icons}
+      // The others lie beside the screen.
+      data={isDrawn ? icons : icons.slice(0, 4)}
       bounces={false}
       snapToInterval={horizontalScale(96)}
       style={styles.row}
