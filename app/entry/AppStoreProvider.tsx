@@ -19,7 +19,7 @@ type AppStore = typeof store;
 
 type Props = { appStore: AppStore; setModalBlock: (block: boolean) => void; children: ReactNode };
 
-/** Runs the app-wide work of a start. `useRestoredUser` has begun with what a user's home needs. */
+/** Runs the app-wide work of a start. `restoreLastUser` has begun with what a user's home needs. */
 export function AppStoreProvider({ appStore, setModalBlock, children }: Props) {
   const notifications = usePushNotifications();
   const { handleRoutingDynamicLinks } = useContextNotifications();

@@ -32,6 +32,7 @@ export function confirmDelivery(
     // The shop writes to the cart that is open there, and would charge it. A payment closes one.
     if (received.success && received.data.id !== shown.id && !isLeft()) {
       await dispatch(fetchSubCartByGroupId(shown.id));
+      if (isLeft()) return null;
       received = await writeReceiver();
     }
     if (isLeft()) return null;

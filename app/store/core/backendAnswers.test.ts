@@ -65,6 +65,16 @@ test.each<[string, Mishap, { on: string[]; icons: object[] }]>([
   });
 });
 
+test("features that are held are not asked for again, when a call could lose them", async () => {
+  const store = await startLogic();
+  const { getFeatureFlags } = await import("@/store/core/featureFlags.thunks");
+  await store.dispatch(getFeatureFlags());
+  const held = store.getState().appFeatures;
+  expect(held.icons).not.toEqual([]);
+  await store.dispatch(getFeatureFlags());
+  expect(store.getState().appFeatures).toBe(held);
+});
+
 test("a version check locks nobody out for want of a usable answer", async () => {
   const store = await startLogic();
   const { checkAppVersion } = await import("@/store/core/version.thunks");

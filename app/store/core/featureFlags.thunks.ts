@@ -11,12 +11,15 @@ import type { AppThunk } from "@/store/store";
 const DROPPED_ICON = "Calculadora de compras";
 
 export function getFeatureFlags(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
+    // Android may start the screens anew, without a connection: the home keeps its sections.
+    const { featureFlags, icons } = getState().appFeatures;
+    if (featureFlags.length + icons.length > 0) return;
     dispatch(setFlagsLoading());
     try {
-      const { icons, featureFlags } = await new FeatureFlagsApi().checkFeatureFlags();
-      dispatch(setIcons({ icons: icons.filter((icon) => icon.title !== DROPPED_ICON) }));
-      dispatch(setFeatureFlags({ featureFlags }));
+      const answer = await new FeatureFlagsApi().checkFeatureFlags();
+      dispatch(setIcons({ icons: answer.icons.filter((icon) => icon.title !== DROPPED_ICON) }));
+      dispatch(setFeatureFlags({ featureFlags: answer.featureFlags }));
       await dispatch(ensureMiddlewareServiceToken());
     } catch {
       dispatch(setFlagsError("Ocurrió un error al cargar los iconos"));

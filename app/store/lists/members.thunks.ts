@@ -52,11 +52,13 @@ type Result<Data> = { kind: "ok"; data?: Data } | { kind: "error"; error: string
 
 const ask =
   <Data>(call: ListCall<Result<Data>>): AppThunk<Promise<ListAnswer<Data>>> =>
-  async () => {
-    const result = await listCall(call);
-    if (result.kind === "ok") return { data: result.data ?? null, error: null };
-    return { data: null, error: result.kind === "error" ? result.error : result.kind };
-  };
+  async () =>
+    toListAnswer(await listCall(call));
+
+function toListAnswer<Data>(result: Result<Data>): ListAnswer<Data> {
+  if (result.kind === "ok") return { data: result.data ?? null, error: null };
+  return { data: null, error: result.kind === "error" ? result.error : result.kind };
+}
 
 /** `data` is null as well when nobody has the DNI. */
 export const checkDniPerson = (dni: number) =>
@@ -88,9 +90,9 @@ export const rejectInvitation = (listId: string) =>
 const answerInvitation =
   (listId: string, call: ListCall<Result<null>>): AppThunk<Promise<ListAnswer<null>>> =>
   async (dispatch) => {
-    const answer = await dispatch(ask(call));
-    if (!answer.error || !mayHaveHappened({ kind: answer.error })) return answer;
+    const result = await listCall(call);
+    if (!mayHaveHappened(result)) return toListAnswer(result);
     const { data } = await dispatch(getInvitations());
     const isAnswered = data?.invitations.every((one) => one.listId !== listId);
-    return isAnswered ? { data: null, error: null } : answer;
+    return isAnswered ? { data: null, error: null } : toListAnswer(result);
   };
