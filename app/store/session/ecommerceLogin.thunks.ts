@@ -15,8 +15,9 @@ import { load, remove } from "@/utils/storage";
 /** The place that was chosen since the stored login, which still names the one before. */
 const { BRANCH_SELECTED } = Constants.ASYNC_STORAGE;
 
-/** Of two addresses chosen in a row, the first may be answered last. */
+/** Of two addresses chosen in a row, the first may be answered last. Kept only while one is awaited. */
 let newestAddress = "";
+let awaited = 0;
 
 /** Logs the user in to the online shop by their address; an earlier login stays until this one succeeds. */
 export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, SessionThunk>(
@@ -24,8 +25,12 @@ export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, Sessio
   async (email, { dispatch, getState, rejectWithValue }) => {
     const session = sessionNumber();
     newestAddress = email;
+    awaited += 1;
     const answer = await ecommerceAuthApi.getCustomerLogin(email, profileOf(getState().user.user));
-    if (session !== sessionNumber() || email !== newestAddress) return rejectWithValue(null);
+    awaited -= 1;
+    const isNewest = email === newestAddress;
+    if (awaited === 0) newestAddress = "";
+    if (session !== sessionNumber() || !isNewest) return rejectWithValue(null);
     if (answer.kind !== "ok") {
       return rejectWithValue("Error al obtener los datos de login de ecommerce");
     }
