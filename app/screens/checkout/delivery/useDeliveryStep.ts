@@ -12,7 +12,6 @@ import {
 import { confirmDelivery, type DeliveryFailure } from "@/store/checkout/confirmDelivery.thunks";
 import { getAuthorizedRecipients } from "@/store/checkout/customer.thunks";
 import { scheduleOf } from "@/store/checkout/deliveryWindows";
-import { resetCheckoutState } from "@/store/checkout/ecommerceCheckout";
 import { getCheckoutPaymentLink } from "@/store/checkout/ecommerceCheckout.thunks";
 import { selectInvoiceAddresses } from "@/store/delivery/address";
 import { getUserAddresses } from "@/store/delivery/address.thunks";
@@ -33,11 +32,6 @@ export function useDeliveryStep() {
   const isLoading = useAppSelector(
     (state) => state.customer.authorizedRecipientsLoading || state.cart.invoiceAddressLoading,
   );
-
-  // Whoever comes back from the payment may change the cart, and its page charges what it was.
-  useEffect(() => {
-    if (isFocused) dispatch(resetCheckoutState());
-  }, [isFocused, dispatch]);
 
   // An order that was looked at meanwhile has closed the cart.
   const isWithoutCart = isFocused && cart === null;
