@@ -40,7 +40,6 @@ export function logOut(): AppThunk<Promise<void>> {
     endSession();
     dispatch(sessionEnded());
     clearEcommerceApiToken();
-    liveDocuments.forget().catch((error) => console.error("error", error));
     await clearPhone();
     setTimeout(() => dispatch(setLoggingOut(false)), LEAVING_MS);
   };
@@ -54,6 +53,7 @@ export function clearEcommerceApiToken() {
 export async function clearPhone(): Promise<void> {
   cookies.clear();
   files.clearCache().catch((error) => console.error("error", error));
+  liveDocuments.forget().catch((error) => console.error("error", error));
   await Promise.all([...PERSONAL_KEYS.map(remove), removeStoredLogin()]);
   try {
     await identity.signOut();
