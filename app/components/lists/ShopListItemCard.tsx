@@ -121,7 +121,6 @@ const styles = StyleSheet.create({
     color: colors.palette.grey900,
   },
   completedName: {
-    marginLeft: spacing.small,
     textDecorationLine: "line-through",
     color: colors.text,
   },
