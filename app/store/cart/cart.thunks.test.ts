@@ -106,6 +106,11 @@ test("only a sub-cart that opens has the containers asked for again; one without
   await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
   app.dispatch(app.setUserConfirmed(true));
   await app.dispatch(app.refreshCartFromDelivery()).unwrap();
+  expect(app.state().returnables.hasUserConfirmed).toBe(true);
+  await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
+  expect(app.state().returnables.hasUserConfirmed).toBe(false);
+
+  app.dispatch(app.setUserConfirmed(true));
   movePlace(MARIANA, undefined);
   await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
   expect(app.state().cart).toMatchObject({ error: "missing-regionalization", loading: false });
