@@ -7,9 +7,10 @@ export const timeouts = {
   places: 20_000,
   speech: 30_000,
   catalog: 300_000,
-  // Fifty minutes: a slow cart is waited for, never given up half-written.
+  // Fifty minutes: reads of the cart, payments and orders.
   cart: 3_000_000,
-  // Its page waits for these, so they are given up like lost ones, and the cart is read instead.
+  // A change of the cart. Its page is locked meanwhile, so after a minute it counts as lost and the
+  // cart is read.
   cartWrite: 60_000,
   position: { readList: 8000, locate: 12_000, valueList: 15_000, onRequest: 30_000 },
   nearestBranch: 15_000,

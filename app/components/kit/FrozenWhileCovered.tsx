@@ -8,7 +8,7 @@ import { Platform } from "react-native";
  */
 export function FrozenWhileCovered({ children }: { children: ReactNode }) {
   const isFrozen = !useIsFocused() && Platform.OS === "web";
-  // One for each list: a promise keeps all that ever waited for it.
+  // Not shared: a promise that never ends would keep every list in memory.
   const [never] = useState(() => new Promise<never>(() => {}));
   return (
     <Suspense>
