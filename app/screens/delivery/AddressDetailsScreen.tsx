@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { AddressInfoCard } from "@/components/delivery/AddressInfoCard";
+import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
 import { MapView, Marker } from "@/platform/map";
 import { AddressInputs } from "@/screens/delivery/AddressInputs";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
@@ -72,6 +73,7 @@ function AddressDetails() {
           )}
         </MapView>
         <AddressInputs {...form} />
+        {actions.isLocating && <LoadingOverlay />}
       </View>
     </StepLayout>
   );

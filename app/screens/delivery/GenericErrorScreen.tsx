@@ -1,15 +1,20 @@
 import { GenericStateScreenLayout } from "@/screens/delivery/GenericStateScreenLayout";
+import { errorTexts } from "@/screens/delivery/machine/chart";
 import { getGeoMachineErrorData } from "@/screens/delivery/machine/selectors";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 
+const BACK = { tx: "geolocation.back", sends: "BACK" } as const;
+const RETRY = { tx: "errorVScreen.errorTryAgain", sends: "NEXT" } as const;
+
 export function GenericErrorScreen() {
   const errorData = getGeoMachineErrorData(useGeolocationMachine().state.context);
+  const isRefused = errorData?.message === errorTexts("setupScheduledDelivery").message;
   return (
     <GenericStateScreenLayout
       imageUri="deliveryError"
       title={errorData?.title}
       subTitle={errorData?.message}
-      ctas={[{ tx: "geolocation.back", sends: "BACK" }]}
+      ctas={isRefused ? [BACK] : [{ ...BACK, type: "outlined" }, RETRY]}
     />
   );
 }

@@ -1,5 +1,5 @@
 import type { LatLng } from "@/platform/map/types";
-import type { AddressToSave } from "@/screens/delivery/machine/types";
+import type { WrittenAddress } from "@/screens/delivery/machine/types";
 import { sanitizePostalCode, stateValidation } from "@/services/delivery/addressFields";
 import { getAddressDisplayName } from "@/services/delivery/addressNames";
 import { isPlaceDetails, placeComponent, type SelectedPlace } from "@/services/delivery/places";
@@ -17,9 +17,11 @@ export type AddressFields = {
   neighborhood: string;
   plot: string;
   sector: string;
+  /** Of the house: that of a street or a town is its middle, which may be far away. */
+  geoCoordinates?: LatLng;
 };
 
-export type InputName = Exclude<keyof AddressFields, "label" | "private">;
+export type InputName = Exclude<keyof AddressFields, "label" | "private" | "geoCoordinates">;
 
 /** What a place has told of these cannot be changed in the form. */
 export const POSTAL_INPUTS: InputName[] = [
@@ -37,18 +39,22 @@ export const OPTIONAL_INPUTS: InputName[] = ["floor", "sector"];
 export function extractAddressFields(place: SelectedPlace["fullAddress"]): AddressFields {
   if (!place || isPlaceDetails(place)) {
     const location = placeComponent(place, "locality");
+    const number = placeComponent(place, "street_number");
+    const position = place?.geometry.location;
     return {
       label: "",
       province: placeComponent(place, "administrative_area_level_1"),
       location,
       street: placeComponent(place, "route"),
-      number: placeComponent(place, "street_number"),
+      number,
       postalCode: placeComponent(place, "postal_code"),
       floor: "",
       private: false,
       neighborhood: location || placeComponent(place, "neighborhood"),
       plot: "",
       sector: "",
+      geoCoordinates:
+        number && position ? { latitude: position.lat, longitude: position.lng } : undefined,
     };
   }
   const { closedNeighborhood: closed, gatedCommunityData: gated } = place;
@@ -67,12 +73,8 @@ export function extractAddressFields(place: SelectedPlace["fullAddress"]): Addre
   };
 }
 
-export function addressOfForm(
-  fields: AddressFields,
-  { latitude, longitude }: LatLng,
-  receiverName: string,
-): AddressToSave {
-  const { location: city, street, number, floor, sector } = fields;
+export function addressOfForm(fields: AddressFields, receiverName: string): WrittenAddress {
+  const { location: city, street, number, floor, sector, geoCoordinates } = fields;
   return {
     city,
     number,
@@ -81,7 +83,7 @@ export function addressOfForm(
     postalCode: sanitizePostalCode(fields.postalCode),
     state: stateValidation(fields.province),
     neighborhood: fields.private ? fields.neighborhood : city,
-    geoCoordinates: { latitude, longitude },
+    geoCoordinates,
     closedNeighborhood: fields.private
       ? { streetAndNumber: fields.plot, city, isClosedNeighborhood: true, floor, sector }
       : undefined,

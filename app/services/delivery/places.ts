@@ -81,13 +81,14 @@ export async function getPlaceDetails(place_id: string): Promise<PlaceDetails | 
   };
 }
 
-export async function getCoordinatesFromAddress(input: string): Promise<LatLng | undefined> {
+/** Null when there is no such place; nothing when the service could not be asked. */
+export async function getCoordinatesFromAddress(input: string): Promise<LatLng | null | undefined> {
   const body = await ask("findplacefromtext", {
     input,
     inputtype: "textquery",
     fields: "geometry",
   });
-  return locationOf(recordsOf(body?.candidates)[0]);
+  return body && (locationOf(recordsOf(body.candidates)[0]) ?? null);
 }
 
 export function isPlaceDetails(place: SelectedPlace["fullAddress"]): place is PlaceDetails {
@@ -111,10 +112,8 @@ export async function selectPlace({ place_id, description }: Suggestion): Promis
   return {
     address: { name, description: region.join(", ") },
     fullAddress: details,
-    userLocation: position && {
-      ...position,
-      address: details?.formatted_address || description,
-      name,
-    },
+    userLocation: position
+      ? { ...position, address: details?.formatted_address || description, name }
+      : undefined,
   };
 }

@@ -2,11 +2,12 @@ import type { UnknownAction } from "@reduxjs/toolkit";
 import type { Address, AddressType } from "@/services/delivery/types";
 import { userAddressApi } from "@/services/delivery/UserAddressApi";
 import * as slice from "@/store/delivery/address";
+import { untilNextCustomer } from "@/store/delivery/nextCustomer";
 import { untilLogout } from "@/store/lateAnswers";
 
 /** The first page replaces the list, a later one adds to it. Gives null after a failure. */
 export const getUserAddresses = (addressType: AddressType, page?: number, pageSize?: number) =>
-  untilLogout(async (send) => {
+  untilNextCustomer(async (send) => {
     send(slice.setIsLoadingLastUserAddresses({ isLoading: true, addressType }));
     const result = await userAddressApi.getUserAddresses(addressType, page, pageSize);
     const data = result.kind === "ok" ? result.data : null;

@@ -5,6 +5,7 @@ import type {
   DeliverySetupRequest,
   PickupPoint,
 } from "@/services/delivery/types";
+import { movePlace } from "../../../sandbox/cart/byHand";
 import { samples } from "../../../sandbox/catalog/samples";
 import { setClock } from "../../../sandbox/clock";
 import { calls, hold, type Mishap, next } from "../../../sandbox/control";
@@ -222,6 +223,37 @@ test("an address is created, changed and goes out as it came", async () => {
   const numbers = app.book().addresses.map(({ number }) => number);
   expect(numbers).toEqual(expect.arrayContaining(["77", "78"]));
   expect(numbers).toHaveLength(3);
+});
+
+test("another customer's address leaves nothing of the former one's places", async () => {
+  const app = await start();
+  const { getEcommerceLogin } = await import("@/store/session/ecommerceLogin.thunks");
+  const { syncCartContextToParent } = await import("@/store/cart/cart.thunks");
+  const load = () =>
+    Promise.all([
+      app.run(app.getUserAddresses("RESIDENTIAL")),
+      app.run(app.fetchPreviousStoresPickupPoints()),
+    ]);
+  await load();
+  await app.run(syncCartContextToParent());
+  await app.run(getEcommerceLogin("mariana.acosta@correo.example"));
+  expect(app.book().addresses).toHaveLength(2);
+  expect(app.state().geolocation.branchSelected).toBe("Avenida Rivadavia 4975");
+
+  movePlace("25666777", undefined);
+  const answers = ["GET /addresses", "GET /previous-stores"].map((match) => hold(match));
+  const before = calls().length;
+  const late = load();
+  await vi.waitFor(() => expect(calls()).toHaveLength(before + 2), 10_000);
+  await app.run(getEcommerceLogin("gra.benitez@correo.example"));
+  await Promise.all(answers.map((answer) => answer()));
+  await late;
+  expect(app.book()).toMatchObject({ addresses: [], called: false, isLoading: false });
+  expect(app.state().pickupPoints.previousStoresPickupPoints).toBeNull();
+  expect(app.state().geolocation.branchSelected).toBeNull();
+  expect(app.state().cart.parentCart).toBeNull();
+  await load();
+  expect(app.book().called).toBe(true);
 });
 
 test("groceries ship only near a store, electronics anywhere", async () => {

@@ -2,6 +2,7 @@ import { pickUpPointsApi as api } from "@/services/delivery/PickUpPointsApi";
 import type { Place } from "@/services/delivery/placeKey";
 import type { ChosenPickupPoint } from "@/services/delivery/types";
 import { changePlace } from "@/store/delivery/changePlace";
+import { untilNextCustomer } from "@/store/delivery/nextCustomer";
 import {
   clearPreviousStoresPickupPoints,
   clearQuickPickupPoints,
@@ -78,7 +79,7 @@ export const postQuickPickupPoint = chooseIn(quick);
 
 /** Gives nothing after a failure, which stays in the slice. */
 export const fetchPreviousStoresPickupPoints = () =>
-  untilLogout(async (send) => {
+  untilNextCustomer(async (send) => {
     send(setIsLoadingPreviousStores(true));
     const result = await api.getPreviousStoresPickUpPoints();
     if (result.kind !== "ok") {

@@ -6,6 +6,7 @@ import type { EcommerceLogin, LoginProfile } from "@/services/session/types";
 import type { User } from "@/services/user/types";
 import { setLocationFromShippingAddress } from "@/store/branches/shippingLocation.thunks";
 import { setBranchSelected } from "@/store/delivery/geolocation";
+import { forgetFormerCustomer } from "@/store/delivery/nextCustomer";
 import { readStoredLogin, removeStoredLogin, storeLogin } from "@/store/session/loginStorage";
 import type { SessionThunk } from "@/store/session/SessionThunk";
 import type { AppThunk } from "@/store/store";
@@ -40,6 +41,7 @@ export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, Sessio
       await removeStoredLogin();
       return rejectWithValue(null);
     }
+    dispatch(forgetFormerCustomer(answer.data));
     dispatch(goToLoginAddress(answer.data));
     return answer.data;
   },

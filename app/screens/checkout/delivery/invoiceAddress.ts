@@ -43,7 +43,7 @@ export function valuesOfPlace(place: PlaceDetails | undefined): InvoiceValues {
 export function invoiceBodyOf(
   values: InvoiceValues,
   start: InvoiceStart,
-  { country, position }: { country?: string; position?: LatLng },
+  { country, position }: { country?: string; position?: LatLng | null },
 ): CartAddress {
   const isNamedByShop = start.isStored && start.values.province !== "";
   return {

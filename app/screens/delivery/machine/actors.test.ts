@@ -32,9 +32,10 @@ async function start() {
 
   await run({ type: "FETCH_LAST_ADDRESS" });
   const { lastAddressesData, lastmarketData } = machine.getSnapshot().context;
-  const [addressToSave] = lastAddressesData?.addresses ?? [];
+  const [address] = lastAddressesData?.addresses ?? [];
   const [point] = lastmarketData;
-  if (!addressToSave || !point) throw new Error("Mariana has no earlier choices");
+  if (!address?.geoCoordinates || !point) throw new Error("Mariana has no earlier choices");
+  const addressToSave = { ...address, geoCoordinates: address.geoCoordinates };
 
   return {
     store,
@@ -79,20 +80,28 @@ async function start() {
   };
 }
 
-const REFUSALS: Mishap[] = [{ status: 400 }, { status: 404 }, { status: 502 }];
-const NO_ANSWER: Mishap[] = [{ status: 200 }, { cut: true }];
+const body = { errors: [{ title: "logistics-service.delivery-service.delivery-not-available" }] };
+const REFUSALS: Mishap[] = [
+  { status: 400, body },
+  { status: 500, body },
+];
+const FAILURES: Mishap[] = [
+  ...[200, 400, 403, 404, 500, 502, 503].map((status) => ({ status })),
+  { cut: true },
+];
 
 test("after any failure the earlier place and its channel stay in force, and what is told is true", async () => {
   const { quick, scheduled, pickup, place, told } = await start();
   const before = place();
-  for (const mishap of REFUSALS) {
+  for (const mishap of [...REFUSALS, ...FAILURES]) {
     next({ match: "POST /delivery/quick", times: 1, ...mishap });
-    expect(await quick()).toBe("fastDelivery.notAvailableError");
+    const state = REFUSALS.includes(mishap) ? "notAvailableError" : "errorSetupDelivery";
+    expect(await quick()).toBe(`fastDelivery.${state}`);
     expect(place()).toEqual(before);
   }
 
   expect(await quick()).toBe("fastDelivery.homeSuccess");
-  for (const mishap of [...REFUSALS, ...NO_ANSWER]) {
+  for (const mishap of [...REFUSALS, ...FAILURES]) {
     next({ match: "POST /delivery/scheduled", times: 1, ...mishap });
     expect(await scheduled()).toBe("homeDelivery.errorSetupDelivery");
     const blamesAddress = told().includes("no tenemos Entregas disponibles");
@@ -104,7 +113,7 @@ test("after any failure the earlier place and its channel stay in force, and wha
     expect(localStorage.getItem("BranchSelected")).toBe('"Casa"');
   }
   const texts = toasts.showErrorToast.mock.calls.map(([{ text }]) => text);
-  expect(texts).toHaveLength(5);
+  expect(texts).toHaveLength(REFUSALS.length + FAILURES.length);
   expect(texts.filter((text) => text.includes("Revisá tu conexión"))).toEqual([texts.at(-1)]);
 
   expect(await scheduled()).toBe("homeDelivery.goToHome");

@@ -2,6 +2,7 @@ import { assign } from "xstate";
 import {
   chart,
   errorTexts,
+  selectPickupPoint,
   store,
   tellFailure,
   toOptions,
@@ -54,19 +55,11 @@ export const driveDelivery = chart.createStateConfig({
         },
       },
     },
-    fetchPickupPointError: { on: { BACK: "addressSearch" } },
+    fetchPickupPointError: { on: { NEXT: "deliveryLoader", BACK: "addressSearch" } },
     pickupPointSelection: {
       on: { SET_SELECTED_MARKET: store, NEXT: "selectPickupPoint", BACK: "addressSearch" },
     },
-    selectPickupPoint: {
-      tags: "busy",
-      invoke: {
-        src: "selectPickupPointsActor",
-        input: wholeContext,
-        onDone: "goToHome",
-        onError: { target: "pickupPointSelection", actions: tellFailure },
-      },
-    },
+    selectPickupPoint,
     goToHome: { on: { BACK: toOptions } },
   },
 });

@@ -11,6 +11,7 @@ const address: AddressToSave = {
   postalCode: "B1629 ABC",
   country: "",
   receiverName: "",
+  geoCoordinates: { latitude: -34.45, longitude: "-58.91" },
 };
 
 const closed = {

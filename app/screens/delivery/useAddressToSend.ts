@@ -1,0 +1,29 @@
+import { useNavigation } from "@react-navigation/native";
+import { showErrorToast } from "@/components/kit/toasts";
+import type { WrittenAddress } from "@/screens/delivery/machine/types";
+import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
+import { getCoordinatesFromAddress } from "@/services/delivery/places";
+import { translate } from "@/texts/translate";
+import { useSingleRun } from "@/utils/useSingleRun";
+
+/** Hands an address to the set-up, with its own position or not at all. */
+export function useAddressToSend() {
+  const navigation = useNavigation();
+  const { send } = useGeolocationMachine();
+  const { isRunning, run } = useSingleRun();
+
+  async function locateAndSend({ geoCoordinates: known, ...address }: WrittenAddress) {
+    const { street, number, city } = address;
+    const position = known ?? (await getCoordinatesFromAddress(`${street} ${number}, ${city}`));
+    if (position) {
+      const addressToSave = { ...address, geoCoordinates: position };
+      send({ type: "SET_ADDRESS_TO_SAVE", addressToSave }, { type: "NEXT" });
+    } else if (navigation.isFocused()) {
+      const reason = position === null ? "emptyList" : "failed";
+      showErrorToast({ text: translate(`geolocation.address-search.${reason}`) });
+    }
+  }
+  const sendAddress = (address: WrittenAddress) => run(() => locateAndSend(address));
+
+  return { isLocating: isRunning, sendAddress };
+}

@@ -1,0 +1,34 @@
+import type { EcommerceLogin } from "@/services/session/types";
+import { resetCartState } from "@/store/cart/cart";
+import { resetAddressState } from "@/store/delivery/address";
+import { clearBranchSelected } from "@/store/delivery/geolocation";
+import { resetPickupPointsState } from "@/store/delivery/pickupPoints";
+import { type Send, untilLogout } from "@/store/lateAnswers";
+import { clearEcommerceHomeProducts } from "@/store/shop/ecommerceHome";
+import type { AppThunk } from "@/store/store";
+
+let customerNumber = 0;
+
+/** Another e-mail address may be another customer of the shop, with places and a cart of their own. */
+export function forgetFormerCustomer({ customerProfile: next }: EcommerceLogin): AppThunk {
+  return (dispatch, getState) => {
+    const former = getState().ecommerceLogin.data?.customerProfile;
+    if (!former?.userId || !next?.userId || former.userId === next.userId) return;
+    customerNumber += 1;
+    dispatch(resetAddressState());
+    dispatch(resetPickupPointsState());
+    dispatch(clearBranchSelected());
+    dispatch(resetCartState());
+    dispatch(clearEcommerceHomeProducts());
+  };
+}
+
+/** As `untilLogout`, and nothing of the former customer reaches the store after that. */
+export function untilNextCustomer<Result>(work: (send: Send) => Promise<Result>) {
+  const customer = customerNumber;
+  return untilLogout((send) =>
+    work((action) => {
+      if (customer === customerNumber) send(action);
+    }),
+  );
+}
