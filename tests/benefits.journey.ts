@@ -11,7 +11,7 @@ import { readCodes } from "./shared/qr";
 import { button, press, see } from "./shared/screen";
 import { openSignedIn } from "./shared/shop";
 import { FEDERICO, logOut, MARIANA, openMenuRow } from "./shared/signIn";
-import { callsOf, eventsOf, onHome, returnToApp } from "./shared/storeHome";
+import { callsOf, eventsOf, onHome, returnAt, returnToApp } from "./shared/storeHome";
 import { swipe } from "./shared/swipe";
 
 const GRACIELA = "25666777";
@@ -194,14 +194,19 @@ test("an employee's tokens can be scanned, newest first, each under its own acco
   await expect.poll(() => page.evaluate('localStorage.getItem("FavoriteSave")')).toBeNull();
 });
 
-test("a beneficiary sees their own tokens, but neither the limit nor the administration", async () => {
+test("a beneficiary sees their own tokens of the day, but neither the limit nor the administration", async () => {
   const page = await openSignedIn(FEDERICO);
+  await returnAt(page, "2025-03-09T22:00:00-03:00");
   await press(page, /Usar$/);
   await button(page, "Federico Sosa").waitFor();
   expect(await button(page, "Administrar beneficiarios").count()).toBe(0);
   next({ match: "GET /backend/app/employee-discount/tokens", times: 1, status: 500 });
   await press(page, "Federico Sosa");
   await press(page, "Reintentar");
-  await see(page, /^xxxxxx\d{4}$/);
+  const seeNewest = () => see(page, `xxxxxx${tokensOf(FEDERICO)[0]?.slice(-4)}`);
+  await seeNewest();
   expect(await page.getByText("Límite disponible").count()).toBe(0);
+
+  await returnAt(page, "2025-03-10T08:00:00-03:00");
+  await seeNewest();
 });

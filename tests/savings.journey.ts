@@ -8,6 +8,7 @@ import { countEvents } from "./shared/coupons";
 import { button, press, see } from "./shared/screen";
 import { openSignedIn } from "./shared/shop";
 import { FEDERICO } from "./shared/signIn";
+import { returnAt } from "./shared/storeHome";
 
 it("tells what was saved, to the cent, by month and category", async () => {
   setClock("2026-02-10T12:00:00-03:00");
@@ -51,6 +52,15 @@ it("tells what was saved, to the cent, by month and category", async () => {
   await hear("Lo que ahorraste $11.690,09");
   await press(page, "Volver");
   await page.getByRole("tab", { name: "Inicio", selected: true }).waitFor();
+});
+
+it("begins the new month on a page that was left open overnight", async () => {
+  const page = await openSignedIn();
+  await returnAt(page, "2026-03-31T22:00:00-03:00");
+  sendPush({ section: "SavingDetails" }, "opened");
+  await see(page, "Marzo 26");
+  await returnAt(page, "2026-04-01T08:00:00-03:00");
+  await see(page, "Abril 26");
 });
 
 it("has a word for somebody who has saved nothing yet", async () => {

@@ -137,6 +137,7 @@ export const iconRegistry = {
   plazonLogo: picture(() => require("@/assets/icons/plazon-logo.svg"), 24),
   magnoLogo: picture(() => require("@/assets/icons/magno-logo.svg"), 24),
   raudaLogo: picture(() => require("@/assets/icons/rauda-logo.svg"), 24),
+  ecommerceLogo: picture(() => require("@/assets/images/EcommerceLogo.svg"), 24),
   norvaleVecinal: picture(() => require("@/assets/icons/norvale-vecinal.svg")),
   norvalePlazon: picture(() => require("@/assets/icons/norvale-plazon.svg")),
   norvaleMagno,

@@ -30,6 +30,7 @@ export const styles = StyleSheet.create({
   codeBox: {
     flexDirection: "row",
     alignItems: "center",
+    gap: spacing.extraSmall,
     marginTop: spacing.tiny,
     padding: spacing.small,
     borderWidth: 1.5,
@@ -38,7 +39,14 @@ export const styles = StyleSheet.create({
     borderColor: palette.blue100,
     backgroundColor: palette.lightBlue100,
   },
-  code: { flex: 1, letterSpacing: 1.5, textAlign: "center", color: palette.blue200 },
+  code: {
+    flex: 1,
+    // In browsers a long code would otherwise run out of the box.
+    minWidth: 0,
+    letterSpacing: 1.5,
+    textAlign: "center",
+    color: palette.blue200,
+  },
   notice: {
     gap: spacing.extraSmall,
     padding: spacing.medium,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { Nothing } from "@/components/kit/Nothing";
+import { useNow } from "@/components/kit/useNow";
 import { Skeleton } from "@/components/nvl/Skeleton";
 import { DiscountCarousel } from "@/screens/benefits/employee/DiscountCarousel";
 import { EmployeeBadge } from "@/screens/benefits/employee/EmployeeBadge";
@@ -14,6 +15,7 @@ import { getBenefitTokenListAction } from "@/store/benefits/employeeDiscount.thu
 import { useAppDispatch } from "@/store/hooks";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
+import { argentineTime } from "@/utils/argentineTime";
 import { formatNumber } from "@/utils/money";
 
 /** The chosen account's newest tokens, to be scanned at the till. */
@@ -24,9 +26,11 @@ export function EmployeeDiscountScreen() {
   const { tokens = [], saldo = 0 } = state.userBalanceTokenList ?? {};
 
   const dni = selectedEmployee?.dni;
+  const today = argentineTime(useNow()).day;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each day has a token of its own
   useEffect(() => {
     if (dni) dispatch(getBenefitTokenListAction(dni));
-  }, [dispatch, dni]);
+  }, [dispatch, dni, today]);
 
   if (!selectedEmployee) return <EmptyEmployeeFrame preset="error" />;
   if (state.error && !isLoading) {

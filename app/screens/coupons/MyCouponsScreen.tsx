@@ -16,6 +16,7 @@ import { getFilteredCoupons } from "@/screens/coupons/list/getFilteredCoupons";
 import { listStyles } from "@/screens/coupons/list/listStyles";
 import { StoreCoupons } from "@/screens/coupons/list/StoreCoupons";
 import { type CouponsTabProps, useMyCoupons } from "@/screens/coupons/list/useMyCoupons";
+import { isForStores } from "@/services/coupons/couponKinds";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { width } from "@/theme/scale";
 import { analyticsEventParams } from "@/utils/analytics";
@@ -34,15 +35,21 @@ function Coupons(props: CouponsTabProps) {
   const isInFront = useIsInFront();
   const [tabIndex, onChangeTab] = useState(0);
   const [usage, setUsage] = useState<string | null>(null);
+  const { navigation } = props;
   const couponId = props.route.params?.couponId;
 
   useEffect(() => {
     if (isInFront) setUsage(null);
   }, [isInFront]);
 
+  const wanted = coupons.find(({ coupon }) => coupon.co_id === couponId)?.coupon;
+  const wantedTab = wanted && (isForStores(wanted) ? 0 : 1);
   useEffect(() => {
-    if (couponId !== undefined) onChangeTab(0);
-  }, [couponId]);
+    if (wantedTab === undefined) return;
+    onChangeTab(wantedTab);
+    // The stores' list has yet to scroll to it.
+    if (wantedTab === 1) navigation.setParams({ couponId: undefined });
+  }, [wantedTab, navigation]);
 
   function onPressBranchType(format: string) {
     analyticsEventParams(Events.FILTER_COUPONS, { filter_type: format });
@@ -72,7 +79,7 @@ function Coupons(props: CouponsTabProps) {
         tutorial={tutorial}
         onRefresh={refreshCoupons}
         couponId={couponId}
-        clearSelectedId={() => props.navigation.setParams({ couponId: undefined })}
+        clearSelectedId={() => navigation.setParams({ couponId: undefined })}
       />
     ),
     second: (

@@ -81,7 +81,10 @@ export const subscribeCoupon =
     dispatch(
       untilLogout(async (send) => {
         const session = sessionNumber();
+        const otherIds = () =>
+          getState().myCoupons.couponLoadingIds.filter((id) => id !== coupon.co_id);
         send(coupons.setIsLoadingSubscribe(true));
+        send(coupons.setCouponLoadingIds([...otherIds(), coupon.co_id]));
         const result = await new MyCouponsApi().subscribeCouponNcr(coupon);
         if (isActivationRefusal(result)) send(coupons.setCouponActivationError({}));
         if (result.kind === "ok") send(coupons.activateCouponById(coupon.co_id));
@@ -90,18 +93,30 @@ export const subscribeCoupon =
           listUnderWay = undefined;
           await dispatch(refetchCoupons());
         }
+        send(coupons.setCouponLoadingIds(otherIds()));
         send(coupons.setIsLoadingSubscribe(false));
         return result.kind === "ok" || activeIdsOf(getState()).includes(coupon.co_id);
       }),
     );
 
+async function exchange(couponId: number | null) {
+  const api = new MyCouponsApi();
+  const answer = await api.exchangeSurpriseCoupon(couponId);
+  // Without an ID token nothing was asked, which the scanner tells like any unusable answer.
+  if (answer.kind === "not-sent") return { kind: "bad-data" } as const;
+  if (!mayHaveHappened(answer)) return answer;
+  // Where the answer was lost, the list tells whether the coupon was won.
+  const list = await api.getMyCoupons();
+  const held = list.kind === "ok" ? list.myCoupons : [];
+  const coupon = held.find((entry) => entry.coupon.co_id === couponId);
+  return coupon ? ({ kind: "ok", coupon } as const) : answer;
+}
+
 export const exchangeSurpriseCoupon = (couponId: number | null) =>
   untilLogout(async (send) => {
     send(coupons.setScannedCouponId(couponId));
     send(coupons.setIsScanning(true));
-    const answer = await new MyCouponsApi().exchangeSurpriseCoupon(couponId);
-    // Without an ID token nothing was asked, which the scanner tells like any unusable answer.
-    const result = answer.kind === "not-sent" ? ({ kind: "bad-data" } as const) : answer;
+    const result = await exchange(couponId);
     if (isActivationRefusal(result)) send(coupons.setCouponActivationError({}));
     if (result.kind !== "ok") {
       console.error("Error in exchangeSurpriseCoupon action:", result.kind);

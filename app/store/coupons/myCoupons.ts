@@ -28,6 +28,8 @@ type MyCouponsState = {
   showSavedCouponToast: boolean;
   savedCouponStatus: string | null;
   isLoadingSubscribe: boolean;
+  /** The coupons whose activation is under way. */
+  couponLoadingIds: number[];
   /** There while a refused activation has not been acknowledged. */
   couponActivationError: { status?: number; message?: string } | null;
 };
@@ -51,6 +53,7 @@ const initialState: MyCouponsState = {
   showSavedCouponToast: false,
   savedCouponStatus: null,
   isLoadingSubscribe: false,
+  couponLoadingIds: [],
   couponActivationError: null,
 };
 
@@ -106,6 +109,7 @@ export const myCouponsSlice = createSlice({
       state.isLoadingSubscribe = false;
     },
     setIsLoadingSubscribe: setter("isLoadingSubscribe"),
+    setCouponLoadingIds: setter("couponLoadingIds"),
     setCouponActivationError: setter("couponActivationError"),
     resetMyCouponsState: () => initialState,
   },
@@ -132,6 +136,7 @@ export const {
   clearSavedCouponToast,
   activateCouponById,
   setIsLoadingSubscribe,
+  setCouponLoadingIds,
   setCouponActivationError,
   resetMyCouponsState,
 } = myCouponsSlice.actions;

@@ -23,7 +23,7 @@ export function useCouponDetail(entry: CouponEntry, { codeRoute, onBack }: Face)
     myCoupons.myCoupons.some((one) => one.coupon.co_id === coupon.co_id && one.coupon.isActive),
   );
   const isLoading = useAppSelector(({ app, myCoupons }) =>
-    isOnline(coupon) ? app.isLoading : myCoupons.isLoadingSubscribe,
+    isOnline(coupon) ? app.isLoading : myCoupons.couponLoadingIds.includes(coupon.co_id),
   );
 
   function backAction() {

@@ -4,8 +4,7 @@ import { type CouponTutorial, CustomTooltip } from "@/components/coupons/CustomT
 import { activateCoupon, onPressCoupon } from "@/screens/coupons/couponActions";
 import { listStyles } from "@/screens/coupons/list/listStyles";
 import type { CouponEntry } from "@/services/coupons/types";
-import { useAppDispatch } from "@/store/hooks";
-import { useSingleRun } from "@/utils/useSingleRun";
+import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 /** A card that waits for its own activation, whatever the others do. */
 export function StoreCoupon({
@@ -16,7 +15,9 @@ export function StoreCoupon({
   tutorial?: CouponTutorial;
 }) {
   const dispatch = useAppDispatch();
-  const { isRunning: isActivating, run } = useSingleRun();
+  const isActivating = useAppSelector((state) =>
+    state.myCoupons.couponLoadingIds.includes(entry.coupon.co_id),
+  );
 
   return (
     <View style={listStyles.item}>
@@ -30,9 +31,8 @@ export function StoreCoupon({
           coupon={entry.coupon}
           tutorial={tutorial}
           isLoadingSubscribe={isActivating}
-          // The second half of a double tap on "Activar" lands on the card.
-          onPress={() => isActivating || dispatch(onPressCoupon(entry))}
-          onPressActivate={() => run(() => dispatch(activateCoupon(entry.coupon)))}
+          onPress={() => dispatch(onPressCoupon(entry))}
+          onPressActivate={() => dispatch(activateCoupon(entry.coupon))}
         />
       </CustomTooltip>
     </View>

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { useModal } from "@/components/kit/useModal";
+import { useNow } from "@/components/kit/useNow";
 import { Events } from "@/config/constants/Events";
 import type { AppNavigation } from "@/navigation/params";
 import { resetRoot } from "@/navigation/ref";
@@ -8,11 +9,12 @@ import { useSavingsTips } from "@/screens/coupons/savings/useSavingsTips";
 import { fetchAllSavingsData } from "@/store/coupons/savings.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { analyticsEvent } from "@/utils/analytics";
+import { argentineTime } from "@/utils/argentineTime";
 import { formatCurrency } from "@/utils/money";
 
 const NOTHING = { totalAmount: 0, discountAmount: 0 };
 
-/** Loads the savings anew when a screen of theirs opens. */
+/** Loads the savings anew when a screen of theirs opens, and after a night on it. */
 export function useSavings(navigation: AppNavigation, previousScreen?: string) {
   const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();
@@ -21,9 +23,11 @@ export function useSavings(navigation: AppNavigation, previousScreen?: string) {
   );
   const { totalAmount: bought, discountAmount: saved } = savingsAmounts ?? NOTHING;
 
+  const today = argentineTime(useNow()).day;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each day has savings of its own
   useEffect(() => {
     dispatch(fetchAllSavingsData());
-  }, [dispatch]);
+  }, [dispatch, today]);
 
   function backAction() {
     // Under this screen lie the coupons, from which the user has just come back.
