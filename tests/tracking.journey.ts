@@ -160,16 +160,16 @@ test("the order's number, questions and contacts are at hand", async () => {
 test("a failure keeps what was shown, and with nothing to show it leads back", async () => {
   next({ match: "GET /app/faqs/category/", times: "always", cut: true });
   const page = await openSignedIn();
-  // The second answer no longer lists the order.
-  for (const answer of [{ status: 500 }, { status: 200, body: [] }]) {
-    next({ match: OVERVIEW, times: 1, ...answer });
-    await openTracking();
-    await see(page, "¡Ups! Algo salió mal");
-    await press(page, "Volver");
-    await page.getByText("¡Ups! Algo salió mal").waitFor({ state: "hidden" });
-  }
-
+  // The shop no longer lists the order.
+  next({ match: OVERVIEW, times: 1, status: 200, body: [] });
   await openTracking();
+  await see(page, "¡Ups! Algo salió mal");
+  await press(page, "Volver");
+  await page.getByText("¡Ups! Algo salió mal").waitFor({ state: "hidden" });
+
+  next({ match: OVERVIEW, times: 1, status: 500 });
+  await openTracking();
+  await press(page, "Reintentar");
   await see(page, "Seguí tu pedido");
   expect(await page.getByText("Preguntas sobre el pedido").count()).toBe(0);
 

@@ -50,7 +50,6 @@ export async function search(she: Shopper, term: string, choice: Locator, goal: 
     goal,
     [field.and(she.page.locator(`:not([value=${JSON.stringify(term)}])`)), () => field.fill(term)],
     choice,
-    [she.text("error al cargar el producto"), she.button("Volver")],
   );
 }
 

@@ -1,20 +1,22 @@
 import { EmptyState } from "@/components/catalog/EmptyState";
+import type { TextKey } from "@/texts/translate";
 
 type Props = {
   /** Whose texts are shown. */
   of: "megaMenu" | "pdp" | "plp";
   /** There was no connection. */
   isOffline?: boolean;
+  buttonKey?: TextKey;
   onPress?: () => void;
 };
 
 /** Stands in place of what could not be loaded. */
-export function CatalogError({ of, isOffline, onPress }: Props) {
+export function CatalogError({ of, isOffline, buttonKey = `${of}.error.btn`, onPress }: Props) {
   return (
     <EmptyState
       titleKey={isOffline ? "plp.noConnection" : `${of}.error.title`}
       descriptionKey={isOffline ? "loginScreen.noConnection" : `${of}.error.description`}
-      buttonKey={`${of}.error.btn`}
+      buttonKey={buttonKey}
       onResetFilters={onPress}
     />
   );

@@ -49,7 +49,8 @@ export function openMap(box: HTMLElement, { initialRegion, isFixed, onDrawn }: S
     boxZoom: false,
     touchZoom: !isFixed,
     doubleClickZoom: !isFixed,
-    scrollWheelZoom: !isFixed,
+    // The wheel is the page's, which scrolls under the mouse.
+    scrollWheelZoom: false,
   });
   const zoomButtons = { zoomInTitle: "Acercar", zoomOutTitle: "Alejar" };
   if (!isFixed) L.control.zoom({ ...zoomButtons, position: "bottomright" }).addTo(map);

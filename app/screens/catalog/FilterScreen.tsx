@@ -35,10 +35,9 @@ export function FilterScreen({ navigation }: NativeStackScreenProps<CommercePara
     navigation.goBack();
   }
 
-  const section = (title: string) => ({
-    title,
-    expanded: openSection === title,
-    onToggle: () => setOpenSection(openSection === title ? null : title),
+  const section = (key: string) => ({
+    expanded: openSection === key,
+    onToggle: () => setOpenSection(openSection === key ? null : key),
   });
   const orderText = SORT_OPTIONS.find(({ code }) => code === order)?.text;
 
@@ -49,7 +48,8 @@ export function FilterScreen({ navigation }: NativeStackScreenProps<CommercePara
       onApply={() => leave(chosen)}
     >
       <FilterSection
-        {...section(translate("plp-filter.sections.sortBy"))}
+        {...section("sort")}
+        title={translate("plp-filter.sections.sortBy")}
         selected={orderText && translate(orderText)}
       >
         {SORT_OPTIONS.map(({ code, text }) => (
@@ -62,14 +62,21 @@ export function FilterScreen({ navigation }: NativeStackScreenProps<CommercePara
         ))}
       </FilterSection>
       {groups.map(({ name, facets: options }) => {
-        const count = facets.filter(({ key }) => key === options[0]?.key).length;
+        // Two groups may bear the same name.
+        const group = options[0]?.key ?? name;
+        const count = facets.filter(({ key }) => key === group).length;
         return (
-          <FilterSection key={name} {...section(name)} selected={count ? String(count) : ""}>
+          <FilterSection
+            key={group}
+            {...section(group)}
+            title={name}
+            selected={count ? String(count) : ""}
+          >
             <FilterOptionGroup options={options} selected={facets} onSelect={toggle} />
           </FilterSection>
         );
       })}
-      <FilterSection {...section(translate("plp-filter.sections.priceRange"))}>
+      <FilterSection {...section("priceRange")} title={translate("plp-filter.sections.priceRange")}>
         <PriceRangeSlider
           min={min}
           max={max}

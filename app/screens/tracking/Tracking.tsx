@@ -17,7 +17,7 @@ type Props = Pick<NativeStackScreenProps<TrackingRoutes, "Tracking">, "route">;
 
 /** Where one order of the online shop is now. */
 export function Tracking({ route }: Props) {
-  const { trackingData, isLoading, hasError } = useTracking(route.params?.orderId);
+  const { trackingData, isLoading, hasError, isGone, reload } = useTracking(route.params?.orderId);
   const [selectedFAQ, setSelectedFAQ] = useState<FaqQuestion>();
   const [isModalOpen, setIsModalOpen] = useState(false);
 
@@ -26,7 +26,13 @@ export function Tracking({ route }: Props) {
     setIsModalOpen(true);
   }
 
-  if (hasError && !isLoading && !trackingData) {
+  function renderOrder() {
+    if (isLoading) return <TrackingSkeleton />;
+    if (trackingData) return <TrackingContent entry={trackingData} onPressFAQ={handlePressFAQ} />;
+    return hasError ? <ErrorVScreen buttonAction={reload} /> : <TrackingSkeleton />;
+  }
+
+  if (isGone && !isLoading && !hasError) {
     return <ErrorVScreen buttonTitle={translate("tracking.errorTitle")} buttonAction={goBack} />;
   }
   return (
@@ -37,11 +43,7 @@ export function Tracking({ route }: Props) {
         backButtonVariant="white"
         onBackPress={goBack}
       />
-      {trackingData && !isLoading ? (
-        <TrackingContent entry={trackingData} onPressFAQ={handlePressFAQ} />
-      ) : (
-        <TrackingSkeleton />
-      )}
+      {renderOrder()}
       <AnswerSheet faq={selectedFAQ} visible={isModalOpen} onClose={() => setIsModalOpen(false)} />
     </View>
   );

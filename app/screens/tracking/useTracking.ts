@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { getFaqsAction } from "@/store/account/faqs.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { trackingSelector } from "@/store/tracking/tracking";
+import { getTrackingOverview } from "@/store/tracking/tracking.thunks";
 import { useTrackingOverview } from "@/store/tracking/useTrackingOverview";
 
 /** Loads the order and the frequent questions. Without an id it is the first order of the list. */
@@ -22,7 +23,9 @@ export function useTracking(orderId?: string) {
   return {
     trackingData,
     isLoading: tracking.loadingTrackingOverview,
-    // An order that the shop no longer lists would be waited for in vain.
-    hasError: tracking.errorTrackingOverview || (tracking.loadedTrackingOverview && !trackingData),
+    hasError: tracking.errorTrackingOverview,
+    /** The shop no longer lists the order, which would be waited for in vain. */
+    isGone: tracking.loadedTrackingOverview && !trackingData,
+    reload: () => dispatch(getTrackingOverview()),
   };
 }

@@ -26,7 +26,8 @@ import {
 import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 
-type Thunk = AppThunk<Promise<void>>;
+/** Tells what went wrong, unless the shopper has asked for something else meanwhile. */
+type Attempt = AppThunk<Promise<Problem["kind"] | undefined>>;
 
 export type SearchOutcome = "ok" | "empty" | Problem["kind"];
 
@@ -50,20 +51,22 @@ export function searchProducts(
   };
 }
 
-export function getProduct(productId: string): Thunk {
+export function getProduct(productId: string): Attempt {
   return async (dispatch, getState) => {
     const { payload: signature } = dispatch(setProductSignature(nanoid()));
     dispatch(setLoadingProductData(true));
     const result = await new CatalogApi().getProduct(productId);
-    if (getState().catalog.productSignature !== signature) return;
-    dispatch(result.kind === "ok" ? setProductData(result.data) : setErrorProductData(true));
+    if (getState().catalog.productSignature !== signature) return undefined;
+    if (result.kind === "ok") {
+      dispatch(setProductData(result.data));
+      return undefined;
+    }
+    dispatch(setErrorProductData(true));
+    return result.kind;
   };
 }
 
-/** Tells what went wrong, unless the shopper has asked for something else meanwhile. */
-export function searchProductsIntelligent(request: {
-  text: string;
-}): AppThunk<Promise<Problem["kind"] | undefined>> {
+export function searchProductsIntelligent(request: { text: string }): Attempt {
   return async (dispatch, getState) => {
     const { payload: signature } = dispatch(setSuggestionsSignature(nanoid()));
     dispatch(setLoadingSearchResultsIntelligent(true));

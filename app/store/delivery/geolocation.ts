@@ -5,11 +5,13 @@ import { setterFor } from "@/store/setterFor";
 type PlaceState = {
   /** Name of the chosen delivery place. */
   branchSelected: string | null;
+  /** Counts the choices: the same door by another channel has other prices and another stock. */
+  choices: number;
   /** The option with which the set-up goes on once the customer has an address for the shop. */
   interruptedOption: DeliveryOptionId | null;
 };
 
-const initialState: PlaceState = { branchSelected: null, interruptedOption: null };
+const initialState: PlaceState = { branchSelected: null, choices: 0, interruptedOption: null };
 
 export const geolocationSlice = createSlice({
   name: "geolocation",
@@ -17,6 +19,7 @@ export const geolocationSlice = createSlice({
   reducers: {
     setBranchSelected(state, { payload }: PayloadAction<string | { name: string }>) {
       state.branchSelected = typeof payload === "string" ? payload : payload.name;
+      state.choices += 1;
     },
     clearBranchSelected(state) {
       state.branchSelected = null;

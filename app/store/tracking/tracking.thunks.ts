@@ -1,5 +1,5 @@
 import { TrackingApi } from "@/services/tracking/TrackingApi";
-import { untilLogout } from "@/store/lateAnswers";
+import { newestOnly } from "@/store/lateAnswers";
 import {
   clearErrorTrackingOverview,
   setErrorTrackingOverview,
@@ -9,7 +9,7 @@ import {
 
 /** Never rejects. A failure keeps the list that was there. */
 export const getTrackingOverview = () =>
-  untilLogout(async (send) => {
+  newestOnly("trackingOverview", async (send) => {
     send(setLoadingTrackingOverview(true));
     send(clearErrorTrackingOverview());
     const result = await new TrackingApi().getTrackingOverview().catch(() => null);

@@ -17,15 +17,18 @@ type Options = {
   activateSearch?: boolean | null;
 };
 
-type Subject = RootState["department"] & { term: string; isViewAll: boolean };
+type Subject = RootState["department"] & { term: string; isViewAll: boolean; place: number };
 
 /** What the product list is about, the department or a term, and its pages. */
 export function usePLPSearch({ navigation, activateSearch }: Options) {
   const dispatch = useAppDispatch();
   const department = useAppSelector((state) => state.department);
+  const place = useAppSelector(({ geolocation }) => geolocation.choices);
   const filters = useAppliedFilters();
   const rows = useAppSelector(({ catalog }) => catalog.searchResults);
   const [subject, setSubject] = useState<Subject | null>(null);
+  // The rows have the prices and the stock of the place for which they were read.
+  if (subject && subject.place !== place) setSubject({ ...subject, place });
   const activeSearch = Boolean(activateSearch);
   const handleSearchClose = () => navigation.setParams({ activateSearch: null });
   useStoredSearchHistory();
@@ -33,7 +36,7 @@ export function usePLPSearch({ navigation, activateSearch }: Options) {
   function start(term: string, isViewAll = false) {
     dispatch(clearSearchResultsOnly());
     dispatch(applyFilters(NO_FILTERS));
-    setSubject({ ...department, term, isViewAll });
+    setSubject({ ...department, term, isViewAll, place });
   }
 
   const onDepartment = useEffectEvent((chosen: RootState["department"]) => {

@@ -45,11 +45,11 @@ const styles = StyleSheet.create({
   tile: {
     width: "50%",
     gap: spacing.tiny,
-    paddingHorizontal: spacing.tiny,
     paddingBottom: spacing.medium,
   },
   card: {
     height: CARD_HEIGHT,
+    marginHorizontal: spacing.tiny,
     padding: spacing.tiny,
     borderRadius: spacing.extraSmall,
   },

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { ScrollView } from "react-native";
 import { FavoriteNotices, useFavoriteNotices } from "@/components/catalog/FavoriteNotices";
-import { openProductSearch } from "@/components/catalog/openProductList";
 import { PDPBasicInfo } from "@/components/catalog/PDPBasicInfo";
-import { ProductSearch } from "@/components/catalog/ProductSearch";
-import { goBack } from "@/navigation/ref";
 import { loneBenefit } from "@/screens/catalog/productDetail/benefits";
 import { mainCardImages } from "@/screens/catalog/productDetail/cardLogos";
 import { InformationRows } from "@/screens/catalog/productDetail/InformationRows";
@@ -16,6 +13,7 @@ import {
 } from "@/screens/catalog/productDetail/PaymentMethodsPreview";
 import { PDPImage } from "@/screens/catalog/productDetail/PDPImage";
 import { ProductFooter } from "@/screens/catalog/productDetail/ProductFooter";
+import { ProductHeader } from "@/screens/catalog/productDetail/ProductHeader";
 import { ProductPreferenceModal } from "@/screens/catalog/productDetail/ProductPreferenceModal";
 import { PromotionSelector } from "@/screens/catalog/productDetail/PromotionSelector";
 import { buyableOf, viewedItemOf } from "@/screens/catalog/productDetail/productFacts";
@@ -45,9 +43,6 @@ export function ProductPage({ product, itemId }: Props) {
   const [firstSku] = product.items;
   const paymentOptions = firstSku?.sellers[0]?.paymentOptions;
 
-  const header = (
-    <ProductSearch hasBackButton onBackPress={goBack} onInputFocus={openProductSearch} />
-  );
   const footer = (
     <>
       <ProductFooter
@@ -59,7 +54,7 @@ export function ProductPage({ product, itemId }: Props) {
   );
   return (
     <>
-      <LayoutPDP header={header} footer={footer} bodyRef={body}>
+      <LayoutPDP header={<ProductHeader />} footer={footer} bodyRef={body}>
         <PDPImage
           link={product.link}
           items={product.items}

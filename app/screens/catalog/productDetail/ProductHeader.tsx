@@ -1,0 +1,22 @@
+import { StyleSheet, View } from "react-native";
+import { openProductSearch } from "@/components/catalog/openProductList";
+import { ProductSearch } from "@/components/catalog/ProductSearch";
+import { goBack } from "@/navigation/ref";
+import { spacing } from "@/theme/spacing";
+
+export function ProductHeader() {
+  return (
+    <View style={styles.header}>
+      <ProductSearch hasBackButton onBackPress={goBack} onInputFocus={openProductSearch} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As on the list, so that the search bar stands still between the two.
+  header: {
+    paddingHorizontal: spacing.medium,
+    paddingTop: spacing.small,
+    paddingBottom: spacing.tiny,
+  },
+});
