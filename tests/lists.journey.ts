@@ -298,6 +298,12 @@ test("each refused invitation says why, and who is invited is asked on the home"
   await see(admin, "¡Ups! Ocurrió un error");
   await press(admin, "Volver a intetar");
   await see(admin, "Federico Sosa");
+  next({ match: "POST /list/add-person", times: 1, status: 409, body: { message: "BLOCKED" } });
+  await press(admin, "Agregar");
+  await see(admin, "No pudimos encontrar el DNI");
+  await press(admin, "Reintentar");
+  await lookUp(admin, "28.333.444");
+  await see(admin, "Federico Sosa");
   next({ match: "POST /list/add-person", times: 1, status: 503 });
   next({ match: "POST /list/add-person", times: 1, answerLost: true });
   await press(admin, "Agregar");

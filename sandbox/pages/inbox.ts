@@ -1,12 +1,11 @@
+import { argentineTime } from "../clock";
 import type { Mail } from "../mails";
 import { escaped, page } from "./html";
-
-const time = new Intl.DateTimeFormat("es-AR", { timeStyle: "medium" });
 
 function message({ to, subject, text, button, link, sentAt }: Mail): string {
   return `<article>
     <h2>${escaped(subject)}</h2>
-    <small>Para ${escaped(to)}, ${time.format(new Date(sentAt))}</small>
+    <small>Para ${escaped(to)}, ${argentineTime(new Date(sentAt)).slice(11, 19)}</small>
     <p>${escaped(text)}</p>
     <a class="button" href="${escaped(link)}">${escaped(button)}</a>
   </article>`;

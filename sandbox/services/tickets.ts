@@ -16,10 +16,15 @@ function ticketOf(purchase: Purchase) {
   };
 }
 
+/** Older ones are to be had from customer care. */
+const MONTHS_KEPT = 3;
+
 export function routes(app: FastifyInstance) {
-  app.get("/backend/app/tickets", (request) => ({
-    data: { tickets: purchasesOf(signedIn(request)).map(ticketOf) },
-  }));
+  app.get("/backend/app/tickets", (request) => {
+    const purchases = purchasesOf(signedIn(request));
+    const tickets = purchases.filter(({ monthsAgo }) => monthsAgo <= MONTHS_KEPT).map(ticketOf);
+    return { data: { tickets } };
+  });
 
   app.post<{ Body: { date: string; invoice_nbr: string } }>(
     "/backend/app/tickets/detail",

@@ -6,6 +6,7 @@ import type { Person } from "../data/people";
 import { type Store, stores } from "../data/stores";
 
 export interface Purchase {
+  monthsAgo: number;
   /** "yyyy-MM-dd" */
   day: string;
   time: string;
@@ -44,7 +45,7 @@ export function purchasesOf({ user, addresses }: Person): Purchase[] {
     const seed = `${user.dni} ${index}`;
     const time = `${10 + numberFor(seed, 11)}:${10 + numberFor(`${seed} minute`, 50)}:07`;
     const number = `00${100_000 + numberFor(seed, 900_000)}`;
-    return { day, time, store, number, lines: basket(seed, store.isLarge ? 14 : 5) };
+    return { monthsAgo, day, time, store, number, lines: basket(seed, store.isLarge ? 14 : 5) };
   });
 }
 

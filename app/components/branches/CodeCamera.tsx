@@ -63,7 +63,7 @@ function TypedCode({ onReadCode }: Pick<Props, "onReadCode">) {
         onChangeText={setText}
         onSubmitEditing={() => {
           setText("");
-          onReadCode({ codeStringValue: text });
+          onReadCode({ codeStringValue: text, isTyped: true });
         }}
       />
     </>

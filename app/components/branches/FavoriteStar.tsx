@@ -16,10 +16,16 @@ export const STAR_AREA = { width: 70, height: 60 };
 /** Ends as soon as the eye sees no more movement: the star shrinks back at once. */
 const GROW = { mass: 1, damping: 15, stiffness: 100, energyThreshold: 1e-3 };
 
-type Props = { isFavorite?: boolean; onPress?: () => void; isLoading?: boolean };
+type Props = {
+  /** Tells one star from the next. */
+  address: string;
+  isFavorite?: boolean;
+  onPress?: () => void;
+  isLoading?: boolean;
+};
 
 /** Marks a branch as the user's favourite. */
-export function FavoriteStar({ isFavorite = false, onPress, isLoading = false }: Props) {
+export function FavoriteStar({ address, isFavorite = false, onPress, isLoading = false }: Props) {
   const scale = useSharedValue(1);
   const opacity = useSharedValue(isFavorite ? 1 : 0.5);
   const animated = useAnimatedStyle(() => ({
@@ -36,7 +42,7 @@ export function FavoriteStar({ isFavorite = false, onPress, isLoading = false }:
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityLabel={translate("searchBranchCard.favorite")}
+      accessibilityLabel={translate("searchBranchCard.favorite", { address })}
       aria-checked={isFavorite}
       aria-busy={isLoading}
       aria-disabled={isLoading}

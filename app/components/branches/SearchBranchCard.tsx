@@ -66,6 +66,7 @@ export function SearchBranchCard({
         // Beside the card's button, not in it: screen readers find no button inside another.
         <View style={styles.star}>
           <FavoriteStar
+            address={address}
             isFavorite={isSelectedFavorite}
             isLoading={isSaving}
             onPress={onFavoritePress}

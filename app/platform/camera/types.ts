@@ -1,4 +1,8 @@
-export type CodeRead = { codeStringValue: string };
+export type CodeRead = {
+  codeStringValue: string;
+  /** Sent on purpose, where a camera may see a code by chance. */
+  isTyped?: true;
+};
 
 export type CameraViewProps = {
   /** Called again and again for as long as a code is in view. */

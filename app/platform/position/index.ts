@@ -9,9 +9,10 @@ import {
 import { phonePermission } from "@/platform/phonePermission";
 import { type Geolocation, MAX_AGE, type PositionFailure } from "@/platform/position/types";
 
-/** Android's approximate position is kilometres off: it can't tell one branch from the next. */
+/** An approximate position is kilometres off: it can't tell one branch from the next. */
 function precise(answer: LocationPermissionResponse) {
-  return { ...answer, granted: answer.granted && answer.android?.accuracy !== "coarse" };
+  const isRough = answer.android?.accuracy === "coarse" || answer.ios?.accuracy === "reduced";
+  return { ...answer, granted: answer.granted && !isRough };
 }
 
 async function isAllowed() {

@@ -1,9 +1,14 @@
-import { FIRESTORE_COLLECTIONS, PRODUCT_STATUS } from "@/config/constants/shoppingLists";
+import {
+  API_RESPONSE,
+  FIRESTORE_COLLECTIONS,
+  PRODUCT_STATUS,
+} from "@/config/constants/shoppingLists";
 import { identity } from "@/platform/identity";
 import { liveDocuments } from "@/platform/liveDocuments";
 import type { Change } from "@/platform/liveDocuments/types";
 import { Api } from "@/services/http/Api";
 import { bearerHeaders } from "@/services/http/bearerHeaders";
+import { isRefusal, problemOf } from "@/services/http/problems";
 import { recordOf, textOf } from "@/services/http/read";
 import { answerOf, outcomeOf } from "@/services/http/results";
 import {
@@ -91,7 +96,8 @@ export class ShopListApi {
     const path = pathOf(ADD_PERSON, listId, userId);
     const response = await this.client.post(path, undefined, await asCaller());
     if (response.ok) return { kind: "ok" } as const;
-    const error = textOf(recordOf(response.data).message) || "UNKNOWN_ERROR";
+    const reason = textOf(recordOf(response.data).message) || API_RESPONSE.FORBIDDEN;
+    const error = isRefusal(problemOf(response)) ? reason : "UNKNOWN_ERROR";
     return { kind: "error", error } as const;
   }
 

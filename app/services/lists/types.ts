@@ -26,7 +26,12 @@ export type ListInvitation = { listId: string; admin: { name: string } };
 
 export type ItemState = (typeof PRODUCT_STATUS)[keyof typeof PRODUCT_STATUS];
 
-export type NewItem = { name: string; userId: number; userName?: string; userRole?: string };
+export type NewItem = {
+  name: string;
+  userId: number | string;
+  userName?: string;
+  userRole?: string;
+};
 
 export type ItemChanges = { name: string } | { state: ItemState };
 

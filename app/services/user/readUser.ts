@@ -19,7 +19,7 @@ export function readUser(value: unknown): User | null {
   if (!dni) return null;
   return {
     ...fields,
-    id: numberOf(fields.id) ?? 0,
+    id: idOf(fields.id) ?? 0,
     dni,
     claveDoc: optionalText(fields.claveDoc),
     nombre: optionalText(fields.nombre),

@@ -1,6 +1,6 @@
 /** The signed-in customer as the login gave it, without anything secret. */
 export type User = {
-  id: number;
+  id: number | string;
   dni: number;
   claveDoc?: string;
   nombre?: string;

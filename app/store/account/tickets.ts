@@ -2,7 +2,7 @@ import { createSlice } from "@reduxjs/toolkit";
 import type { Ticket } from "@/services/account/types";
 import { setterFor } from "@/store/setterFor";
 
-/** The day in the names of saved tickets. It stands here because slices load with the app. */
+/** When the app was started: saved tickets are named after that day. */
 export const APP_START = Date.now();
 
 type TicketsState = {

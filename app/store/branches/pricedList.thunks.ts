@@ -2,6 +2,7 @@ import { timeouts } from "@/config/timeouts";
 import { getUserLocation } from "@/services/branches/getUserLocation";
 import { PricedListApi } from "@/services/branches/PricedListApi";
 import type { ScannedLine } from "@/services/branches/types";
+import { mayHaveHappened } from "@/services/http/problems";
 import { setSelectedBranch } from "@/store/branches/location";
 import {
   type Operation,
@@ -96,7 +97,9 @@ const noCoupons = () => [];
 
 type Change = (lines: ScannedLine[]) => ScannedLine[];
 
-async function valuate(turn: Turn, coupons: () => string[], change: Change = (lines) => lines) {
+const noChange: Change = (lines) => lines;
+
+async function valuate(turn: Turn, coupons: () => string[], change = noChange) {
   const answer = await sendLines(turn, coupons, change);
   if (answer.kind === "ok") {
     const lines = turn.waiting().some(isEdit) ? change(turn.state().scannedList) : undefined;
@@ -121,7 +124,21 @@ async function sendLines(turn: Turn, coupons: () => string[], change: Change) {
     if (held.kind !== "ok") return { kind: "unread" } as const;
     send(setValuation({ list: held.pricedList }));
   }
-  return api.addProductPricedList(change(state().scannedList), position, coupons(), signal);
+  const lines = change(state().scannedList);
+  const answer = await api.addProductPricedList(lines, position, coupons(), signal);
+  if (change === noChange || !mayHaveHappened(answer)) return answer;
+  // Only the answer may have been lost, and who hears that a scan failed makes it again.
+  const held = await api.getPricedList(position, signal);
+  return held.kind === "ok" && isSame(held.pricedList.items, lines) ? held : answer;
+}
+
+/** The back end may have split or joined the lines of one bar code. */
+function isSame(held: ScannedLine[], sent: ScannedLine[]) {
+  const unitsOf = (lines: ScannedLine[], code: string) =>
+    lines.reduce((sum, { barcode, quantity }) => sum + (barcode === code ? quantity : 0), 0);
+  return [...held, ...sent].every(
+    ({ barcode }) => unitsOf(held, barcode) === unitsOf(sent, barcode),
+  );
 }
 
 function outcomeOf({ kind }: { kind: string }): Outcome {

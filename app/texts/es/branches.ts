@@ -15,7 +15,7 @@ export const branches = {
   "branchesList.numberOfBranch": "{{count}} sucursales",
   "searchBar.placeholder": "Ingresá la dirección de una sucursal",
   "searchBar.search": "Buscar",
-  "searchBranchCard.favorite": "Sucursal favorita",
+  "searchBranchCard.favorite": "Sucursal favorita: {{address}}",
   "searchBranchCard.nvl": "Norvale ",
   "searchBranchCard.address": "{{address}}, {{locality}}, {{province}}",
   "stock.noNearbyBranches.title": "No hay sucursales cerca tuyo",

@@ -21,13 +21,15 @@ export function Promotion({ title, subTitle, validUntil, miNV = false }: Props) 
           tx={miNV ? "promotionCard.typePromotion2" : "promotionCard.typePromotion"}
           style={[styles.text, styles.kind]}
         />
-        <View style={styles.validity}>
-          <Text
-            tx="promotionCard.validUntil"
-            txOptions={{ date: validUntil }}
-            style={[styles.text, styles.date]}
-          />
-        </View>
+        {validUntil !== "" && (
+          <View style={styles.validity}>
+            <Text
+              tx="promotionCard.validUntil"
+              txOptions={{ date: validUntil }}
+              style={[styles.text, styles.date]}
+            />
+          </View>
+        )}
       </View>
       <View style={[styles.titles, miNV && { paddingLeft: start + BADGE_GAP }]}>
         <Text size="sm" weight="bold" text={title} style={styles.text} />

@@ -12,7 +12,7 @@ const { blue100, blue500, purple80, purple90 } = colors.palette;
 type Props = {
   title: string;
   subTitle?: string;
-  /** The last day, already written as a date. */
+  /** The last day, already written as a date; empty where none is known. */
   validUntil: string;
   /** For members of the loyalty programme only. */
   miNV?: boolean;

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from "react";
 import { tellFailure } from "@/screens/branches/calculator/tellFailure";
+import { addingGate } from "@/screens/branches/scan/readGate";
 import { useWays } from "@/screens/branches/useWays";
 import { addProductPricedList, getPricedList } from "@/store/branches/pricedList.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -15,7 +16,10 @@ export function useListLoading(ean: string | undefined, isBranchSure: boolean) {
     if (!ean || !branchNumber) return;
     valuedAt.current = branchNumber;
     navigation.setParams({ ean: undefined });
-    dispatch(addProductPricedList(ean)).then(tellFailure);
+    dispatch(addProductPricedList(ean)).then((outcome) => {
+      if (outcome === "ok") addingGate.enter(ean)?.({ otherCodes: 0, sameCode: 3000 });
+      tellFailure(outcome);
+    });
   }, [dispatch, navigation, ean, branchNumber]);
 
   useLayoutEffect(() => {

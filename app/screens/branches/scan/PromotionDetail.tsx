@@ -45,12 +45,14 @@ export function PromotionDetail({ description, promotion }: Props) {
           bgColor={lightBlue100}
         />
       )}
-      <DualTextRow
-        txLeft="scanneedProduct.valid"
-        txRight="scanneedProduct.dateValid"
-        txRightOption={days}
-        bgColor={lightBlue100}
-      />
+      {days.day && days.dayAndMonth && (
+        <DualTextRow
+          txLeft="scanneedProduct.valid"
+          txRight="scanneedProduct.dateValid"
+          txRightOption={days}
+          bgColor={lightBlue100}
+        />
+      )}
       <StyledText
         tx="scanneedProduct.information"
         style={styles.term}

@@ -1,5 +1,12 @@
-import { expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { formatDateAddOneDay } from "@/screens/branches/scan/formatDateAddOneDay";
+
+afterEach(() => vi.unstubAllEnvs());
+
+test("a phone set to another zone shows Argentina's day", () => {
+  vi.stubEnv("TZ", "Europe/Madrid");
+  expect(formatDateAddOneDay("2026-03-31")).toBe("31/03");
+});
 
 test.each([
   ["2026-03-31", "31/03"],

@@ -20,3 +20,9 @@ export function readGate() {
     },
   };
 }
+
+/**
+ * For the cameras that add to the calculator or to a shopping list. They close after each read, and
+ * may open again while that product is still in view: here it is kept out for a moment.
+ */
+export const addingGate = readGate();

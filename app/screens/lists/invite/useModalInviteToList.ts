@@ -10,7 +10,7 @@ import {
   MODAL_VALIDATION,
 } from "@/config/constants/shoppingLists";
 import { useWhileShown } from "@/screens/lists/useWhileShown";
-import { isRefusal } from "@/services/http/problems";
+import { isRefusal, NOT_SENT } from "@/services/http/problems";
 import type { FoundPerson } from "@/services/lists/types";
 import { useAppDispatch } from "@/store/hooks";
 import { addPersonToList, checkDniPerson } from "@/store/lists/members.thunks";
@@ -19,8 +19,12 @@ const { ADD_MEMBER, CONFIRM, NOT_FOUND, ERROR } = MODAL_INVITE_TO_LIST_STEPS;
 
 export type InviteProps = { listId: string; onClose: () => void };
 
-const stepOfRefusal = (reason: string): InviteStep =>
-  Object.entries(API_ERROR_STEP_MAP).find(([code]) => code === reason)?.[1] ?? ERROR;
+const UNANSWERED = ["UNKNOWN_ERROR", NOT_SENT.kind];
+
+function stepAfter(error: string): InviteStep {
+  if (UNANSWERED.includes(error)) return ERROR;
+  return Object.entries(API_ERROR_STEP_MAP).find(([code]) => code === error)?.[1] ?? NOT_FOUND;
+}
 
 /** Type a DNI, confirm the person, and learn why when they can't be invited. */
 export function useModalInviteToList({ listId, onClose }: InviteProps) {
@@ -46,7 +50,7 @@ export function useModalInviteToList({ listId, onClose }: InviteProps) {
     setLoading(true);
     const { error } = await dispatch(addPersonToList(listId, foundPerson.id));
     if (!error) return close();
-    setStep(stepOfRefusal(error));
+    setStep(stepAfter(error));
     setLoading(false);
   }
 
