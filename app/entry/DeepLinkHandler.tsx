@@ -1,40 +1,66 @@
-import { useEffect } from "react";
-import { followPendingLink, handleCheckoutDeepLink } from "@/entry/paymentLinkRouter";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { Constants } from "@/config/constants/Constants";
+import {
+  followPendingLink,
+  handleCheckoutDeepLink,
+  isPaymentLink,
+} from "@/entry/paymentLinkRouter";
+import { type Arrival, useContextNotifications } from "@/entry/useContextNotifications";
+import { useCloseDialogs } from "@/entry/useDialogEnds";
+import { navigationRef } from "@/navigation/ref";
 import { links } from "@/platform/links";
 import { restorePayments } from "@/store/checkout/paymentStorage";
+import { followValidationLink, isValidationLink } from "@/store/core/validationLink";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-let usedLaunchLink: string | null = null;
+const { BACKGROUND, QUIT_STATE } = Constants.APP_STATES;
 
-/**
- * The link that started the app counts once, whoever signs in later. Android keeps this module
- * alive when the user leaves by the back button; another link may then start the app again.
- */
-async function followLaunchLink() {
-  try {
-    const url = await links.launchLink();
-    if (url === usedLaunchLink) return;
-    usedLaunchLink = url;
-    await handleCheckoutDeepLink(url);
-  } catch (error) {
-    console.error("Error processing initial deep link:", error);
-  }
-}
+/** Until the first sign-in. Later the sheet that has sent the mail asks for its result itself. */
+const isNobodyKnown = () =>
+  navigationRef.isReady() && navigationRef.getRootState()?.routes[0]?.name === "SplashScreen";
 
-/** Brings the customer back from the payment pages, also when the way leads over the login. */
+/** The one door for links: here it is told whose a link is, and that it is followed once. */
 export function DeepLinkHandler() {
   const dispatch = useAppDispatch();
   const isAuth = useAppSelector(({ auth }) => auth.isAuth);
+  const { handleRoutingDynamicLinks } = useContextNotifications();
+  const closeDialogs = useCloseDialogs();
+  /** Each start of the screens has a link of its own, which counts once, whoever signs in later. */
+  const hasStarted = useRef(false);
 
-  useEffect(() => links.onLink(handleCheckoutDeepLink), []);
+  async function follow(url: string, arrival: Arrival) {
+    if (isPaymentLink(url)) return handleCheckoutDeepLink(url);
+    if (!isValidationLink(url)) return handleRoutingDynamicLinks({ url }, arrival);
+    if (arrival === QUIT_STATE || isNobodyKnown()) await dispatch(followValidationLink(url));
+  }
 
+  async function followLaunchLink() {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    try {
+      const url = await links.launchLink();
+      if (url) await follow(url, QUIT_STATE);
+    } catch (error) {
+      console.error("Error processing initial deep link:", error);
+    }
+  }
+
+  const followNews = useEffectEvent((url: string) => {
+    closeDialogs();
+    follow(url, BACKGROUND);
+  });
+  useEffect(() => links.onLink(followNews), []);
+
+  const followWaiting = useEffectEvent(async (isSignedIn: boolean) => {
+    if (isSignedIn) await dispatch(restorePayments());
+    await followLaunchLink();
+    await followPendingLink();
+  });
   useEffect(() => {
-    const isReady = isAuth ? dispatch(restorePayments()) : Promise.resolve();
-    isReady
-      .then(followLaunchLink)
-      .then(followPendingLink)
-      .catch((error) => console.error("Error processing pending deep link:", error));
-  }, [isAuth, dispatch]);
+    followWaiting(isAuth).catch((error) =>
+      console.error("Error processing pending deep link:", error),
+    );
+  }, [isAuth]);
 
   return null;
 }

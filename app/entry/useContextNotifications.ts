@@ -7,7 +7,7 @@ const { APP_STATES, FB_DYNAMIC_LINKS } = Constants;
 /** After a start the first screen gets this long to settle. */
 const START_MS = 1000;
 
-type Arrival = typeof APP_STATES.BACKGROUND | typeof APP_STATES.QUIT_STATE;
+export type Arrival = typeof APP_STATES.BACKGROUND | typeof APP_STATES.QUIT_STATE;
 
 const login = () => openScreen("Login");
 

@@ -1,26 +1,26 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useCustomVModal } from "@/components/kit/useCustomVModal";
 import { useModal } from "@/components/kit/useModal";
-import { links } from "@/platform/links";
 import { push } from "@/platform/push";
 import { useAppSelector } from "@/store/hooks";
 
-/** No dialog outlives the session in which it opened, or covers what a message or a link opens. */
-export function useDialogEnds(isDrawn: boolean) {
+export function useCloseDialogs() {
   const { hideModal } = useModal();
   const { hideCustomVModal } = useCustomVModal();
+  return () => {
+    hideModal();
+    hideCustomVModal();
+  };
+}
+
+/** No dialog outlives the session in which it opened, or covers what a message opens. */
+export function useDialogEnds(isDrawn: boolean) {
+  const closeDialogs = useEffectEvent(useCloseDialogs());
   const isAuth = useAppSelector(({ auth }) => auth.isAuth);
 
   useEffect(() => {
     if (!isDrawn) return;
-    function closeAll() {
-      hideModal();
-      hideCustomVModal();
-    }
-    if (!isAuth) closeAll();
-    const ends = [push.onOpened(closeAll), links.onLink(closeAll)];
-    return () => {
-      for (const end of ends) end();
-    };
-  }, [isDrawn, isAuth, hideModal, hideCustomVModal]);
+    if (!isAuth) closeDialogs();
+    return push.onOpened(closeDialogs);
+  }, [isDrawn, isAuth]);
 }

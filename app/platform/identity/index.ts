@@ -13,10 +13,17 @@ async function signedInUser() {
   return auth.currentUser;
 }
 
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Firebase goes by the answer that comes last, so that each change waits for the one before. */
+async function change(work: () => Promise<unknown>) {
+  const done = lastChange.then(work);
+  lastChange = done.catch(() => {});
+  await done;
+}
+
 export const identity: Identity = {
-  async signIn(customToken) {
-    await signInWithCustomToken(getAuth(), customToken);
-  },
+  signIn: (customToken) => change(() => signInWithCustomToken(getAuth(), customToken)),
   async token() {
     const user = await signedInUser();
     return user ? (await getIdTokenResult(user)).token : null;
@@ -26,7 +33,5 @@ export const identity: Identity = {
     if (!user) throw new Error("Nobody is signed in");
     return getIdToken(user, true);
   },
-  async signOut() {
-    if (await signedInUser()) await signOut(getAuth());
-  },
+  signOut: () => change(async () => (await signedInUser()) && signOut(getAuth())),
 };

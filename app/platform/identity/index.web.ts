@@ -37,9 +37,13 @@ async function getRefreshToken(): Promise<string> {
   return idToken;
 }
 
+let wanted = "";
+
 export const identity: Identity = {
   async signIn(customToken) {
+    wanted = customToken;
     const { refreshToken, idToken } = await ask("token", { customToken });
+    if (wanted !== customToken) throw new Error("The user gave up meanwhile");
     await keep(refreshToken, idToken);
   },
   async token() {
@@ -48,5 +52,8 @@ export const identity: Identity = {
     return signIn.expiresAt > Date.now() ? signIn.idToken : getRefreshToken();
   },
   getRefreshToken,
-  signOut: () => secureStore.remove(STORE_KEY),
+  async signOut() {
+    wanted = "";
+    await secureStore.remove(STORE_KEY);
+  },
 };

@@ -8,5 +8,6 @@ export type Identity = {
   token(): Promise<string | null>;
   /** A newly issued token. Fails when nobody is signed in or without a connection. */
   getRefreshToken(): Promise<string>;
+  /** Also of who is being signed in, however late the answer comes. */
   signOut(): Promise<void>;
 };

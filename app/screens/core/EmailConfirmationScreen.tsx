@@ -48,7 +48,7 @@ export function EmailConfirmationScreen({ navigation }: { navigation: AppNavigat
       <View style={styles.upper}>
         <Image source={require("@/assets/images/EmailImage.svg")} style={styles.picture} />
         <Text tx="emailConfirmationScreen.emailConfirmation" size="lg" style={styles.title} />
-        <Text text={email} weight="bold" style={styles.email} />
+        {Boolean(email) && <Text text={email} weight="bold" style={styles.email} />}
         <Text tx="emailConfirmationScreen.info" size="xxs" style={styles.info} />
       </View>
       <View style={[styles.lower, { paddingBottom: insets.bottom + spacing.large }]}>

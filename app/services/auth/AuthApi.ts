@@ -1,9 +1,11 @@
+import { timeouts } from "@/config/timeouts";
 import { identity } from "@/platform/identity";
 import { Api } from "@/services/http/Api";
 import { type Problem, problemOf } from "@/services/http/problems";
 import { dataOf, isRecord, recordOf, textOf } from "@/services/http/read";
 import { readUser } from "@/services/user/readUser";
 import type { User } from "@/services/user/types";
+import { pause } from "@/utils/pause";
 
 export const LOGIN = "/app/auth/login";
 export const INIT_PUSH_NOTIFICATIONS = "/app/notifications/initNotifications";
@@ -13,6 +15,8 @@ export type Credentials = { dni: number; password: string; mail: "" };
 export type LoginFailure = { kind: "wrong-password" | "wrong-user" } | Problem;
 
 type LoginResult = { kind: "ok"; user: User } | LoginFailure;
+
+const TIMEOUT: LoginResult = { kind: "timeout", temporary: true };
 
 export type PushRegistration = {
   fcmToken: string;
@@ -32,12 +36,11 @@ export class AuthApi {
     // It signs its owner in at the identity service, once.
     const token = textOf(recordOf(data).tokenLogin);
     if (!user || !token) return { kind: "bad-data" };
-    try {
-      await identity.signIn(token);
-      return (await identity.token()) ? { kind: "ok", user } : { kind: "server" };
-    } catch {
-      return { kind: "bad-data" };
-    }
+    const tooLate = pause(timeouts.backend).then(() => TIMEOUT);
+    const result = await Promise.race([signIn(user, token), tooLate]);
+    // Or a late answer would sign this person in, whoever is in the app by then.
+    if (result === TIMEOUT) identity.signOut().catch((error) => console.error("error", error));
+    return result;
   }
 
   async initPushNotifications(
@@ -47,6 +50,15 @@ export class AuthApi {
     if (!response.ok) return problemOf(response);
     const message = messageIn(dataOf(response.data));
     return message ? { kind: "ok", data: message } : { kind: "bad-data" };
+  }
+}
+
+async function signIn(user: User, token: string): Promise<LoginResult> {
+  try {
+    await identity.signIn(token);
+    return (await identity.token()) ? { kind: "ok", user } : { kind: "server" };
+  } catch {
+    return { kind: "bad-data" };
   }
 }
 

@@ -1,5 +1,5 @@
-import { expect, test } from "vitest";
-import { calls, type Mishap, next } from "../../../sandbox/control";
+import { expect, test, vi } from "vitest";
+import { calls, hold, type Mishap, next } from "../../../sandbox/control";
 import { startLogic } from "../../../tests/shared/unitSandbox";
 
 async function loadApp() {
@@ -59,4 +59,27 @@ test.each<[string, Partial<typeof values>, Mishap | null, string]>([
   expect(store.getState().auth).toMatchObject({ isAuth: false, errorLogin: true, errorType });
   expect(store.getState().app.isLoginLoading).toBe(false);
   expect(localStorage.getItem("UserStorage")).toBeNull();
+});
+
+test("a sign-in that is never answered ends, and its late answer signs nobody in", async () => {
+  let endWait = () => {};
+  vi.doMock("@/utils/pause", () => ({
+    pause: () =>
+      new Promise<void>((resolve) => {
+        endWait = resolve;
+      }),
+  }));
+  const { store, login } = await loadApp();
+  vi.doUnmock("@/utils/pause");
+  const answer = hold("POST /identity/token");
+  const end = store.dispatch(login(values));
+  await expect.poll(() => calls().some(({ path }) => path === "/identity/token")).toBe(true);
+  endWait();
+  await end;
+  expect(store.getState().auth).toMatchObject({ isAuth: false, errorType: "timeout" });
+  expect(store.getState().app.isLoginLoading).toBe(false);
+
+  await answer();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(localStorage.getItem("secure:identity")).toBeNull();
 });

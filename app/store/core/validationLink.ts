@@ -1,4 +1,5 @@
 import type { Dispatch } from "@reduxjs/toolkit";
+import { navigate } from "@/navigation/ref";
 import {
   type EmailSheetScreen,
   type FlowMode,
@@ -24,9 +25,11 @@ export function getScreenFromStatus(status: string): EmailSheetScreen {
   }
 }
 
+export const isValidationLink = (url: string) => url.includes("validate-email");
+
 /** The sheet's screen for a link out of a validation e-mail; null for any other link. */
-export function sheetScreenOf(url: string | null): EmailSheetScreen | null {
-  if (!url?.includes("validate-email")) return null;
+function sheetScreenOf(url: string): EmailSheetScreen | null {
+  if (!isValidationLink(url)) return null;
   const status = getParamFromUrl(url, "status");
   return status ? getScreenFromStatus(status) : null;
 }
@@ -41,11 +44,19 @@ export function handleDeepLink(url: string, dispatch: Dispatch, mode?: FlowMode)
   dispatch(setNavigateToScreen(screen));
 }
 
-/** How the user came to choose an e-mail before leaving for the mailbox, if the phone knows. */
-export function restoreFlowMode(): AppThunk<Promise<FlowMode | undefined>> {
-  return async (dispatch) => {
-    const mode = await readFlowMode();
-    if (mode) dispatch(setFlowMode(mode));
-    return mode;
+/** Brings the user to what the online shop's e-mail sheet says of the address, or on to the shop. */
+export function followValidationLink(url: string): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    try {
+      if (!sheetScreenOf(url)) return;
+      // How the user came to choose an e-mail before leaving for the mailbox, if the phone knows.
+      const mode = await readFlowMode();
+      if (mode) dispatch(setFlowMode(mode));
+      // Who has an address already and was on the way to the shop goes on there.
+      if (getState().user.user?.emailEcommerce && mode !== "profile") navigate("Commerce");
+      else handleDeepLink(url, dispatch);
+    } catch (error) {
+      console.error("Error processing initial URL:", error);
+    }
   };
 }
