@@ -103,6 +103,13 @@ test("the wallet's links start an app that was killed meanwhile", async () => {
   await press(page, "Reintentar");
   await page.goto(await leaveWallet(await openWallet(page), "Pagar"));
   await see(page, THANKS);
+  await press(page, "Seguimiento de pedido");
+  await press(page, "Detalle del Pedido");
+  await see(page, THANKS);
+  await pressBack(page);
+  await seeHeading(page, "Detalle de compra");
+  await pressBack(page);
+  await see(page, THANKS);
   await press(page, "Volver");
   await page.getByRole("button", { name: "¡Pedido confirmado!" }).waitFor();
   expect(paymentsMade()).toHaveLength(1);

@@ -10,10 +10,10 @@ export const KEPT = [
   // Ready, but no screen asks for them.
   /^app\/store\/(cart|delivery)\/.+: (clear|reset)\w+$/,
   /^app\/store\/cart\/(useCart(LoadingStates|ContextSync)|selectors)\.ts/,
-  /cart\/.+: (set(CartCoupons|ReplacementPreference)Data|selectReturnablesError)$/,
+  /cart\/.+: (set(CartCoupons|ReplacementPreference)Data|selectReturnables(Error|Loading))$/,
   /^app\/components\/cart\/subCartCards\.ts: (hasMultipleCarts|getTotal\w+)$/,
   /^app\/screens\/delivery\/machine\/selectors\.ts/,
-  /checkout\/.+: (clearCustomerData|selectIsLoadingPaymentSuccessOrder)$/,
+  /checkout\/.+: (clearCustomerData|select(IsLoading)?PaymentSuccessOrder(Error)?)$/,
   /^app\/config\/constants\/BarcodeFormat\.ts/,
   /^app\/store\/(core\/user\.thunks|home\/AppRecommendation|session\/modalError)\.ts/,
   /: (getSurpriseCoupons|setCouponStepperStatus)$/,

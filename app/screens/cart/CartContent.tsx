@@ -49,7 +49,7 @@ export function CartContent({ visit, phase, deletion, ...on }: Props) {
   const { cart, group, hasLines, isLoading, isEmptied } = visit;
   const [folded, setFolded] = useState<string[]>([]);
   const isFull =
-    !isEmptied && phase > 1 && (isLoading || hasLines || (!cart && group?.items.length));
+    !isEmptied && phase > 1 && (isLoading || hasLines || (!cart && Boolean(group?.items.length)));
   const delivery = !isEmptied && getDeliveryOptionFromSubCart(cart);
 
   const categories = isFull && phase >= REVEAL.rows ? groupItemsByCategory(cart, group?.items) : [];

@@ -37,10 +37,8 @@ export function CartListLine({
   const isContainer = isContainerCategory(categoryName);
 
   function onUpdateQuantity(quantity: number) {
-    const isRaised = quantity > Number(line.quantity);
-    if (isRaised && maximumAllowedQuantity && quantity > maximumAllowedQuantity) return;
     onEdit();
-    updateQuantity(productId, id, quantity);
+    updateQuantity(productId, id, Math.min(quantity, maximumAllowedQuantity ?? quantity));
   }
 
   function onRemoveFromCart() {

@@ -10,6 +10,8 @@ type Props = {
   cart: OrderForm | null;
   /** Until the page is ready nothing is asked. */
   isReady: boolean;
+  /** The shopper has opened a sheet herself. */
+  hasSheet: boolean;
   /** The cart can't go where it is to be delivered. */
   isIncompatible: boolean;
   /** There is no place at all. */
@@ -19,7 +21,14 @@ type Props = {
 };
 
 /** What the page asks or says by itself, one thing at a time. Who won't answer leaves the cart. */
-export function CartQuestions({ cart, isReady, isIncompatible, lacksPlace, ...on }: Props) {
+export function CartQuestions({
+  cart,
+  isReady,
+  hasSheet,
+  isIncompatible,
+  lacksPlace,
+  ...on
+}: Props) {
   const [isMaximumDismissed, setIsMaximumDismissed] = useState(false);
 
   const isOverMaximum = Boolean(cart?.maximumQuantityQuickCommerceReached);
@@ -52,5 +61,7 @@ export function CartQuestions({ cart, isReady, isIncompatible, lacksPlace, ...on
       />
     );
   }
-  return cart?.items.length ? <ContainerReturnModal onLeave={on.onLeave} /> : null;
+  return cart?.items.length ? (
+    <ContainerReturnModal mayOpen={!hasSheet} onLeave={on.onLeave} />
+  ) : null;
 }

@@ -153,6 +153,7 @@ export function CartScreen() {
       <CartQuestions
         cart={cart}
         isReady={isReady}
+        hasSheet={sheet !== undefined || next.replacementSheet.visible}
         isIncompatible={isToldIncompatible || (hasLines && Boolean(cart?.requiresDeliveryChange))}
         lacksPlace={lacksPlace}
         onChangeDelivery={() => setIsToldIncompatible(false)}

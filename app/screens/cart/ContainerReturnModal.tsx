@@ -23,13 +23,15 @@ const OPTIONS = [
   { value: "no", label: translate(`${KEY}.optionNo`) },
 ];
 
+type Props = { mayOpen: boolean; onLeave: () => void };
+
 /**
  * Opens by itself, and only an answer closes it. The answer needs the network: from the first try
  * on, whoever closes the sheet leaves the cart.
  */
-export function ContainerReturnModal({ onLeave }: { onLeave: () => void }) {
+export function ContainerReturnModal({ mayOpen, onLeave }: Props) {
   const { visible, items, selections, isComplete, isSubmitting, choose, chooseForAll, submit } =
-    useContainerQuestion();
+    useContainerQuestion(mayOpen);
   const [hasTried, setHasTried] = useState(false);
   const [forAll, setForAll] = useState<string>();
   if (forAll && !visible) setForAll(undefined);

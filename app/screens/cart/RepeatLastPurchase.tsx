@@ -49,6 +49,7 @@ function RepeatLastPurchaseBottomSheet({ visible, onClose, isLoading, onConfirm 
     <BottomSheetModal
       visible={visible}
       onClose={onClose}
+      dismissible={!isLoading}
       title={translate("checkout.cart.repeatLastPurchaseModal.title")}
       buttons={[
         {

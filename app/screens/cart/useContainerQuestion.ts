@@ -4,13 +4,15 @@ import * as returnables from "@/store/cart/returnables";
 import { fetchReturnableProducts, submitContainerDecisions } from "@/store/cart/returnables.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { untilLogout } from "@/store/lateAnswers";
+import { useSingleRun } from "@/utils/useSingleRun";
 
 /** Asks about the cart's returnable containers whenever that question stands unanswered. */
-export function useContainerQuestion() {
+export function useContainerQuestion(mayAsk: boolean) {
   const dispatch = useAppDispatch();
   const items = useAppSelector(returnables.selectReturnableProducts);
   const isAnswered = useAppSelector(returnables.selectHasUserConfirmed);
-  const isLoading = useAppSelector(returnables.selectReturnablesLoading);
+  const mustAnswer = useAppSelector(returnables.selectMustAnswer);
+  const { run } = useSingleRun();
   // Until then the store holds the products of an earlier cart.
   const [isRead, setIsRead] = useState(false);
 
@@ -26,15 +28,12 @@ export function useContainerQuestion() {
     dispatch(returnables.setMultipleContainerSelections({ cartItemIDs, returnsContainers }));
   }
 
-  const submit = () =>
-    dispatch(
-      untilLogout(async (send) => {
-        if (!(await dispatch(submitContainerDecisions()))) send(setShowErrorToast(true));
-      }),
-    );
+  const submit = untilLogout(async (send) => {
+    if (!(await dispatch(submitContainerDecisions()))) send(setShowErrorToast(true));
+  });
 
   return {
-    visible: isRead && !isLoading && items.length > 0,
+    visible: mayAsk && isRead && mustAnswer,
     items,
     selections: useAppSelector(returnables.selectContainerSelections),
     isComplete: useAppSelector(returnables.selectAllSelectionsComplete),
@@ -42,6 +41,6 @@ export function useContainerQuestion() {
     choose: (cartItemID: string, returnsContainers: boolean) =>
       dispatch(returnables.setContainerSelection({ cartItemID, returnsContainers })),
     chooseForAll,
-    submit,
+    submit: () => run(() => dispatch(submit)),
   };
 }

@@ -1,9 +1,10 @@
+import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { formatDeliveryTime } from "@/components/tracking/times";
 import type { TrackedOrder } from "@/components/tracking/trackingOf";
-import { navigate } from "@/navigation/ref";
+import type { AppNavigation } from "@/navigation/params";
 import { textStyles } from "@/screens/tracking/textStyles";
 import type { TrackingEntry } from "@/services/tracking/types";
 import { type TextKey, translate } from "@/texts/translate";
@@ -13,6 +14,7 @@ import { spacing } from "@/theme/spacing";
 type Props = { order: TrackingEntry["order"]; tracking: TrackedOrder };
 
 export function OrderDetail({ order: { orderId, totalItems, shippingData }, tracking }: Props) {
+  const navigation = useNavigation<AppNavigation>();
   const placeTitle = tracking.isPickup ? "tracking.withdrawalBranch" : "tracking.homeDelivery";
   const products = translate(totalItems === 1 ? "tracking.product" : "tracking.products");
   return (
@@ -25,7 +27,8 @@ export function OrderDetail({ order: { orderId, totalItems, shippingData }, trac
           color={colors.palette.blue100}
           accessibilityLabel={translate("tracking.orderDetails")}
           containerStyle={styles.open}
-          onPress={() => navigate("PaymentSuccess", { orderId, fromTracking: true })}
+          // On top, also of the confirmation from which she may have come here.
+          onPress={() => navigation.push("PaymentSuccess", { orderId, fromTracking: true })}
         />
       </View>
       <Fact

@@ -58,7 +58,7 @@ export function followThunks(builder: Builder) {
     .addCase(fetchSubCarts.fulfilled, keepSubCarts)
     .addCase(fetchFastSubCarts.fulfilled, keepSubCarts)
     .addCase(fetchSubCartByGroupId.pending, (state) => {
-      // A way back that is still under way ends before it.
+      // The queue ends a return to the whole cart before it opens this one.
       state.cartContextSyncing = false;
     })
     .addCase(fetchSubCartByGroupId.fulfilled, (state, { payload }) => {
@@ -77,7 +77,7 @@ export function followThunks(builder: Builder) {
     })
     .addCase(deleteItemsFromCart.pending, (state) => {
       state.isEmptyingCart = true;
-      // Its lines need no other change any more.
+      // Edits of lines that are being removed are dropped.
       state.pendingEdits = state.pendingEdits.filter(
         (edit) => !findLine(edit.productId, edit.itemId, state.selectedSubCart),
       );

@@ -13,7 +13,13 @@ const RECEIVER = "POST /carts/authorized/recipient";
 const WINDOW = "POST /carts/delivery-slot";
 
 const { dearFood, plain, electro } = samples;
-const horacio = { document: "12345678", firstName: "Horacio", lastName: "Acosta", phone: "1155" };
+const horacio = {
+  id: "1",
+  document: "12345678",
+  firstName: "Horacio",
+  lastName: "Acosta",
+  phone: "1155",
+};
 
 const moveAway = () => movePlace(MARIANA, { address: personWith(MARIANA)?.addresses[1] });
 

@@ -1,8 +1,7 @@
 import type { DeliveryWindow, OrderForm } from "@/services/cart/types";
 import { DELIVERY_CHANNELS, SALES_CHANNELS } from "@/services/checkout/channels";
-import type { Recipient } from "@/services/customer/types";
+import type { AuthorizedRecipient } from "@/services/customer/types";
 import { placeKey } from "@/services/delivery/placeKey";
-import { setSelectedSubCart } from "@/store/cart/cart";
 import { fetchSubCartByGroupId } from "@/store/cart/cart.thunks";
 import { sendDeliverySlot, updateAuthorizedRecipient } from "@/store/cart/checkoutData.thunks";
 import { dateIdOf, scheduleOf } from "@/store/checkout/deliveryWindows";
@@ -20,14 +19,13 @@ export type DeliveryFailure =
  */
 export function confirmDelivery(
   shown: OrderForm,
-  { document, firstName, lastName, phone }: Recipient,
+  { id, ...receiver }: AuthorizedRecipient,
   isLeft: () => boolean,
 ): AppThunk<Promise<DeliveryFailure | null>> {
   return async (dispatch, getState) => {
     // By the time that the payment page opens, no warning over it is out of date.
     dispatch(settleDoubts(shown.id));
-    const writeReceiver = () =>
-      dispatch(updateAuthorizedRecipient({ document, firstName, lastName, phone }));
+    const writeReceiver = () => dispatch(updateAuthorizedRecipient(receiver));
     let received = await writeReceiver();
     // The shop writes to the cart that is open there, and would charge it. A payment closes one.
     if (received.success && received.data.id !== shown.id && !isLeft()) {
@@ -41,7 +39,6 @@ export function confirmDelivery(
     // The answer is the cart as it is now, which may have been paid while this screen stood open.
     let cart = received.data;
     if (!cart.items.some(({ id }) => shown.items.some((item) => item.id === id))) return "cartGone";
-    dispatch(setSelectedSubCart(cart));
     if (placeKey(cart) !== placeKey(shown)) return "placeChanged";
     if (!costsTheSame(cart, shown)) return "cartChanged";
 
@@ -53,7 +50,6 @@ export function confirmDelivery(
       if (isLeft()) return null;
       if (!timed.success || timed.data.id !== shown.id) return "window";
       cart = timed.data;
-      dispatch(setSelectedSubCart(cart));
       if (placeKey(cart) !== placeKey(shown)) return "placeChanged";
     }
 

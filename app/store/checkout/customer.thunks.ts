@@ -53,7 +53,7 @@ const isSame = (one: Recipient, other: Recipient) =>
   one.lastName === other.lastName &&
   one.phone === other.phone;
 
-/** Whom the shop's list has of this name, or null; undefined when it can't be read. */
+/** The list's entry with the same four fields, or null; undefined when it can't be read. */
 async function findListed(send: Send, recipient: Recipient) {
   const list = await readList(send);
   return list.success ? (list.data.find((one) => isSame(one, recipient)) ?? null) : undefined;

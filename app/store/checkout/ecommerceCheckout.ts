@@ -35,7 +35,7 @@ export const checkoutSlice = createSlice({
   name: "checkout",
   initialState,
   reducers: {
-    /** Lets go of the payment page. What is known of the payments stays until the logout. */
+    /** Only lets go of the payment page: what is known of the payments stays until the logout. */
     resetCheckoutState: ({ handedOverPage, payments }) => ({
       ...initialState,
       handedOverPage,
@@ -52,7 +52,7 @@ export const checkoutSlice = createSlice({
         state.payments = withNews(state.payments, payload, meta.now);
       },
     },
-    /** The open page may still offer what is paid by now, and tells by itself when it is. */
+    /** Loads the payment page anew: if the payment went through, it shows the order. */
     verificationLeft(state, { payload: orderId }: PayloadAction<string>) {
       const payment = paymentOf(state.payments, orderId);
       if (payment?.state === "checking") payment.state = "unverified";

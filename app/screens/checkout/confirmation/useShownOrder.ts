@@ -1,14 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import type { AppNavigation, AppRoutes } from "@/navigation/params";
 import { isCancelled } from "@/services/checkout/placedOrder";
 import { resetCartState } from "@/store/cart/cart";
 import { syncCartContextToParent } from "@/store/cart/cart.thunks";
 import { notePayment } from "@/store/checkout/ecommerceCheckout";
-import {
-  selectPaymentSuccessOrderData,
-  selectPaymentSuccessOrderError,
-} from "@/store/checkout/order";
+import { selectPaymentSuccessOrderData } from "@/store/checkout/order";
 import { getPaymentSuccessOrder } from "@/store/checkout/order.thunks";
 import { paymentOf } from "@/store/checkout/payments";
 import { purchaseEventOf } from "@/store/checkout/purchaseEvent";
@@ -20,23 +17,25 @@ export function useShownOrder(params: AppRoutes["PaymentSuccess"]) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<AppNavigation>();
   const held = useAppSelector(selectPaymentSuccessOrderData);
-  const error = useAppSelector(selectPaymentSuccessOrderError);
   const isThanked = useAppSelector(
     ({ ecommerceCheckout }) => paymentOf(ecommerceCheckout.payments, orderId)?.state === "thanked",
   );
-  // Before and after this showing's own load the slice holds other orders. Drawn here, they would
-  // stand above a link that cancels this one.
+  // Later the slice may hold another order. Shown here, its link would cancel this one.
   const [order, setOrder] = useState(fromVerification ? held : null);
-  const [hasAsked, setHasAsked] = useState(false);
-  if (hasAsked && !order && held) setOrder(held);
+  const [hasFailed, setHasFailed] = useState(fromVerification && !held);
 
-  useEffect(() => {
+  async function load() {
+    setHasFailed(false);
+    const { data } = await dispatch(getPaymentSuccessOrder(orderId, false, fromTracking));
+    if (data) setOrder(data);
+    else setHasFailed(true);
+  }
+  const arrive = useEffectEvent(() => {
     dispatch(resetCartState());
     dispatch(syncCartContextToParent());
-    if (fromVerification) return;
-    dispatch(getPaymentSuccessOrder(orderId, false, fromTracking));
-    setHasAsked(true);
-  }, [orderId, fromVerification, fromTracking, dispatch]);
+    if (!fromVerification) load();
+  });
+  useEffect(() => arrive(), []);
 
   // The confirmation may show again, by a mail's link or after a restart, but it was bought once.
   useEffect(() => {
@@ -47,11 +46,11 @@ export function useShownOrder(params: AppRoutes["PaymentSuccess"]) {
 
   return {
     order,
-    hasFailed: !order && (fromVerification || (hasAsked && error !== null)),
+    hasFailed,
     retry() {
       if (!orderId) return;
       if (fromVerification) navigation.replace("PaymentVerifying", { orderId });
-      else dispatch(getPaymentSuccessOrder(orderId, false, fromTracking));
+      else load();
     },
   };
 }
