@@ -133,4 +133,5 @@ test("a toast gives way to the next one and leaves by itself", async () => {
   await page.getByText("Agregaste el producto a tu lista").waitFor();
   expect(await page.getByText("No pudimos guardar los cambios").count()).toBe(0);
   await page.getByText("Avisos de éxito que ya se fueron: 1").waitFor();
+  await page.getByText("Agregaste el producto a tu lista").waitFor({ state: "hidden" });
 });

@@ -1,15 +1,12 @@
-import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
-import { tmpdir } from "node:os";
-import path from "node:path";
-import { chromium, type Page } from "playwright-core";
-import { expect, inject, onTestFinished, test } from "vitest";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
 import { shelfPrice } from "../sandbox/branches/prices";
 import { samples } from "../sandbox/catalog/samples";
 import { calls, next } from "../sandbox/control";
 import { openApp, pressBack } from "./shared/app";
 import { expectAccessible } from "./shared/axe";
 import { answerCamera, holdBeforeCamera, standAt, storeNamed } from "./shared/camera";
-import { filmOf } from "./shared/drawnCode";
+import { fitCamera, keepInView } from "./shared/qr";
 import { button, press } from "./shared/screen";
 import { openSignedIn } from "./shared/shop";
 
@@ -185,32 +182,19 @@ test("a guest has a way on from refused permissions, failures and places without
 });
 
 test("the browser's camera reads a drawn bar code, without the internet", async () => {
-  const { origin } = new URL((await openApp({ path: "/mail" })).url());
-  const folder = mkdtempSync(path.join(tmpdir(), "camera-"));
-  const film = path.join(folder, "code.y4m");
-  writeFileSync(film, filmOf(samples.plain.ean));
-  const browser = await chromium.launch({
-    executablePath: inject("chromium"),
-    args: [
-      "--use-fake-ui-for-media-stream",
-      "--use-fake-device-for-media-stream",
-      `--use-file-for-fake-video-capture=${film}`,
-    ],
-  });
-  onTestFinished(async () => {
-    await browser.close();
-    rmSync(folder, { recursive: true });
-  });
-  const page = await browser.newPage({ viewport: { width: 360, height: 800 } });
+  const page = await openApp();
+  const { origin } = new URL(page.url());
   await page.route(
     (address) => address.origin !== origin,
     (route) => route.abort(),
   );
+  await fitCamera(page);
   await standAt(page, "Vecinal Caballito");
-  await page.goto(origin);
   await enterAsGuest(page);
   await press(page, "Buscar sucursales cerca de mí");
   await cards(page).first().click();
+  await page.locator("video").waitFor();
+  await keepInView(page, samples.plain.ean, "EAN13");
 
   await heading(page, samples.plain.name).waitFor();
   expect(lookups()).toEqual([{ branchId: "0012", ean: samples.plain.ean }]);

@@ -23,7 +23,8 @@ const FILM = `
   setInterval(() => {
     pen.fillStyle = "white";
     pen.fillRect(0, 0, 480, 640);
-    if (inView.naturalWidth) pen.drawImage(inView, 110, 190, 260, 260);
+    const height = (452 * inView.naturalHeight) / inView.naturalWidth;
+    if (height) pen.drawImage(inView, 14, 94, 452, height);
   }, 100);
   navigator.mediaDevices.enumerateDevices = async () => [{ kind: "videoinput", deviceId: "back", label: "back" }];
   navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
@@ -35,8 +36,8 @@ export async function fitCamera(page: Page) {
   await page.evaluate(`{${FILM}}`);
 }
 
-export async function keepInView(page: Page, text: string) {
+export async function keepInView(page: Page, text: string, format: "QRCode" | "EAN13" = "QRCode") {
   prepareEngine();
-  const { svg } = await writeBarcode(text, { format: "QRCode" });
+  const { svg } = await writeBarcode(text, { format });
   await page.evaluate(`inView.src = "data:image/svg+xml;base64,${btoa(svg)}"`);
 }

@@ -1,0 +1,67 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect } from "vitest";
+import { reset } from "../../sandbox/control";
+import { startSandbox } from "../../sandbox/server";
+import { MARIANA, PASSWORD } from "../shared/signIn";
+import { type Phone, startPhone } from "./phone";
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+/** Each test gets a new one, on which the app has just started against this file's own sandbox. */
+export let phone: Phone;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+});
+
+beforeEach(() => {
+  reset();
+  phone = startPhone(sandbox.address);
+});
+
+afterEach(() => {
+  phone.stop();
+  expect([...phone.problems], "what a phone would not take").toEqual([]);
+});
+
+afterAll(() => sandbox.close());
+
+/** Another new phone, on which a push message starts the app. */
+export function startByMessage(message: object) {
+  phone.stop();
+  phone = startPhone(sandbox.address, message);
+}
+
+export const store = () => phone.exportsOf("app/store/store.ts").store;
+
+export const state = () => store().getState();
+
+export async function press(...names: (string | RegExp)[]) {
+  for (const name of names) await phone.press(name);
+}
+
+/** As a push message would. */
+export async function visit(route: string, params?: object) {
+  const { navigateByName, navigationRef, activeChain } = phone.exportsOf("app/navigation/ref.ts");
+  navigateByName(route, params);
+  expect(activeChain(navigationRef.getRootState()), [...phone.problems].join()).toContain(route);
+  await phone.settle();
+}
+
+export async function enterPassword() {
+  await press("Iniciar sesión");
+  await phone.fill("DNI", MARIANA);
+  await phone.fill("Contraseña Mi Norvale", PASSWORD);
+}
+
+/** To the stores' home. */
+export async function signIn() {
+  await enterPassword();
+  await press("Iniciar sesión");
+  await expect.poll(() => state().geolocation.branchSelected, { timeout: 20_000 }).toBeTruthy();
+  await press("Continuar con este email", "Omitir");
+}
+
+export async function searchAddress() {
+  await phone.fill("Buscar nueva dirección", "av rivadavia 4975");
+  await press(/^Avenida Rivadavia 4975, /);
+}
