@@ -269,11 +269,14 @@ test("the chat knows customer and store, closes by its page, and says when it la
   expect(count(/assigned-stores/)).toBe(2);
 });
 
-test("a failed load is tried once more, a forgotten session is renewed by the retry, and the stores are a press away", async () => {
+test("a failed home is a press away, one that is held stays, and a forgotten session is renewed", async () => {
   switchedOff().add("PersonalShopper");
   const page = await openSignedIn();
-  await page.route(HOME, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await page.route(HOME, (route) => route.fulfill({ status: 500 }), { times: 2 });
   await enterShop(page);
+  await seeHeading(page, ERROR);
+  await expectAccessible(page, "the failed home");
+  await press(page, "Reintentar");
   await button(page, "Lácteos").first().waitFor();
   expect(await button(page, CHAT).count()).toBe(0);
 
@@ -286,9 +289,9 @@ test("a failed load is tried once more, a forgotten session is renewed by the re
       : route.fallback(),
   );
   await press(page, "Actualizar");
-  await seeHeading(page, ERROR);
-  await expectAccessible(page, "the failed home");
-  await press(page, "Reintentar");
+  await page.getByText("Podés volver a intentarlo.").waitFor();
+  expect(await button(page, "Lácteos").count()).toBeGreaterThan(0);
+  await press(page, "Actualizar");
   await orderCard(page).waitFor();
   await button(page, /^Agregar /)
     .first()

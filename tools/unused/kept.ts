@@ -7,6 +7,8 @@ export const KEPT = [
   /^app\/screens\/delivery\/machine\/actors\.ts/,
   // Two slices of one name answer the same actions, through whichever creator.
   /^app\/store\/benefits\/employeeDiscount\w*\.ts: setEmployee(List|Selected)$/,
+  // Tests put this in the place of the app's own parts.
+  /^tests\/shared\/plainParts\.tsx/,
   // Ready, but no screen asks for them.
   /^app\/store\/(cart|delivery)\/.+: (clear|reset)\w+$/,
   /^app\/store\/cart\/(useCart(LoadingStates|ContextSync)|selectors)\.ts/,
@@ -21,6 +23,7 @@ export const KEPT = [
   /branches\/.+: (cardFunctionsEnabledAction|setSelectedBranch|setDetailPromotion(Loading)?)$/,
   /catalog\/.+: (clear(SearchResults|AppliedFacets|MegaMenu|SearchHistory)|getDiscountPercentage)$/,
   /catalog\/.+: reset(Department|StockState)$/,
+  /tracking\/.+: clearErrorTrackingOverview$/,
   /^app\/screens\/benefits\/favorite\/useCategories\.ts/,
   /benefits\/.+: (clearCategory|setFetchedCategories|setIsLoadingAssets)$/,
   /(benefits|branches|coupons)\/.+: reset\w+State$/,

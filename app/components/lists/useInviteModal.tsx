@@ -1,4 +1,5 @@
-import { useRef, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useRef, useState } from "react";
 import { useModal } from "@/components/kit/useModal";
 import { ModalNotificationListAdd } from "@/components/lists/ModalNotificationListAdd";
 import { Modal } from "@/components/nvl/modal/Modal";
@@ -15,6 +16,7 @@ let lastAnswer: Promise<unknown> = Promise.resolve();
 export function useInviteModal() {
   const { dispatch, getState } = useAppStore();
   const { showModal, hideModal } = useModal();
+  const navigation = useContext(NavigationContext);
   const [currentInvitations, setCurrentInvitations] = useState<ListInvitation[]>([]);
   const [hasChecked, setHasChecked] = useState(false);
   const isPutOff = useRef(false);
@@ -59,13 +61,14 @@ export function useInviteModal() {
     showModal(<Modal preset="invitationError" mainOnPress={hideModal} onClose={hideModal} />);
   }
 
-  /** `force` asks the back end even when nobody is signed in. */
+  /** A message's check is a `force`d one: it also asks for guests, and shows on any screen. */
   async function checkInvitation(force = false) {
     const answered = lastAnswer;
     await answered;
     if (force || getState().auth.isAuth) {
       const { data } = await dispatch(getInvitations());
-      if (answered === lastAnswer && data?.invitations.length) show(data.invitations);
+      const isWanted = answered === lastAnswer && (force || navigation?.isFocused());
+      if (isWanted && data?.invitations.length) show(data.invitations);
     }
     if (!force) setHasChecked(true);
   }

@@ -10,7 +10,7 @@ import { getEmails } from "@/store/session/ecommerce.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
 import { translate } from "@/texts/translate";
 
-/** A screen that a link asks for stays in the store so long: several sheets may be mounted. */
+/** Every mounted sheet must read the requested screen before it is cleared. */
 const REQUEST_LASTS_MS = 100;
 
 /** A sheet ignores calls until it is laid out, which takes a slow phone a while. */

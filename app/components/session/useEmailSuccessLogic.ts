@@ -49,6 +49,7 @@ export function useEmailSuccessLogic() {
   }, [email, flowMode, dispatch]);
 
   async function handleContinue() {
+    // The login that began with this screen may have failed.
     const needsLogin = email && flowMode === "full" && !login.data;
     if (needsLogin && tellFailure(await dispatch(getEcommerceLogin(email)))) return;
     hideModal();

@@ -27,7 +27,9 @@ function SubcategoriesFeature({
   if (isLoadingCategories) {
     return [1, 2, 3, 4, 5].map((place) => <SkeletonPlaceholderFavorite key={place} />);
   }
-  if (errorCategories) return <Nothing preset="error" onRetry={choice.getAllCategories} />;
+  if (errorCategories && allCategoriesWithSubcategories.length === 0) {
+    return <Nothing preset="error" onRetry={choice.getAllCategories} />;
+  }
   return allCategoriesWithSubcategories
     .filter(({ backgroundUrl }) => backgroundUrl)
     .map((category) => (

@@ -36,11 +36,9 @@ export function useNotifications(navigation: AppNavigation) {
     [dispatch, navigation],
   );
 
-  // The flag also tells of a failed count, which says nothing about an empty list.
-  const isEmpty = notificationList.length === 0;
   return {
     isLoading: notifications.isLoadingNotifications || hasListFailed === undefined,
-    hasFailed: isEmpty ? hasListFailed : notifications.errorNotification,
+    hasFailed: hasListFailed && notificationList.length === 0,
     notificationListFormat: notificationList.map((record) => ({
       ...record,
       notRead: Date.parse(record.ntf_date) >= Date.parse(lastRead),

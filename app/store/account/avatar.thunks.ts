@@ -9,7 +9,7 @@ import {
 } from "@/store/account/avatar";
 import { setIsLoading } from "@/store/core/app";
 import { setUser } from "@/store/core/user";
-import { untilLogout } from "@/store/lateAnswers";
+import { fill } from "@/store/fill";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 import { load, save } from "@/utils/storage";
@@ -17,11 +17,9 @@ import { load, save } from "@/utils/storage";
 const { AVATAR_INFO, USER_INFO } = Constants.ASYNC_STORAGE;
 
 export const getAvatars = () =>
-  untilLogout(async (send) => {
-    send(setLoadingAvatar(true));
-    const result = await new AvatarApi().getAvatars();
-    send(setAllAvatars(result.kind === "ok" ? result.avatars : null));
-    send(setLoadingAvatar(false));
+  fill("avatars", () => new AvatarApi().getAvatars(), {
+    loading: setLoadingAvatar,
+    loaded: ({ avatars }) => setAllAvatars(avatars),
   });
 
 /** Gives the headers their picture, unless the user has left or chosen another one meanwhile. */

@@ -3,8 +3,8 @@ import type { Avatar } from "@/services/account/types";
 import { setterFor } from "@/store/setterFor";
 
 type AvatarState = {
-  /** The catalogue; null after a load that failed. */
-  avatarList: Avatar[] | null;
+  /** The catalogue. */
+  avatarList: Avatar[];
   /** The catalogue or a change is under way. */
   loadingAvatar: boolean;
   userAvatar: Avatar | null;

@@ -8,19 +8,17 @@ import {
   setTicketDetailError,
   setTickets,
 } from "@/store/account/tickets";
+import { fill } from "@/store/fill";
 import { newestOnly } from "@/store/lateAnswers";
 
 /** Each visit of the tickets starts with this load, after which no earlier answer counts. */
 const VISIT = "tickets";
 
-/** A failure keeps the tickets that were there. */
 export const getTickets = () =>
-  newestOnly(VISIT, async (send) => {
-    send(setLoadingTickets(true));
-    const result = await new TicketsApi().getTickets();
-    if (result.kind === "ok") send(setTickets(result.tickets));
-    send(setErrorTickets(result.kind !== "ok"));
-    send(setLoadingTickets(false));
+  fill(VISIT, () => new TicketsApi().getTickets(), {
+    loading: setLoadingTickets,
+    loaded: ({ tickets }) => setTickets(tickets),
+    failed: setErrorTickets,
   });
 
 export const getTicketDetail = (body: TicketRequest) =>

@@ -1,6 +1,6 @@
 import { CategoryApi } from "@/services/benefits/CategoryApi";
 import { FavoriteApi } from "@/services/benefits/FavoriteApi";
-import type { FavoriteId, FavoriteSubcategory } from "@/services/benefits/types";
+import type { FavoriteCategory, FavoriteId, FavoriteSubcategory } from "@/services/benefits/types";
 import {
   setAllCategories,
   setErrorCategories,
@@ -10,20 +10,20 @@ import {
   setTopSubCategories,
 } from "@/store/benefits/categories";
 import { setIsLoadingRecentFavorites, setRecentFavorites } from "@/store/benefits/favorite";
-import { untilLogout } from "@/store/lateAnswers";
+import { fill } from "@/store/fill";
 import type { AppThunk } from "@/store/store";
 
 /** Gives the categories too; none after a failure. */
-export const refetchCategories = () =>
-  untilLogout(async (send) => {
-    send(setIsLoadingAllCategories(true));
-    const result = await new CategoryApi().getCategories();
-    const categories = result.kind === "ok" ? result.categories : [];
-    send(setAllCategories(categories));
-    if (result.kind !== "ok") send(setErrorCategories(true));
-    send(setIsLoadingAllCategories(false));
-    return categories;
-  });
+export function refetchCategories(): AppThunk<Promise<FavoriteCategory[]>> {
+  return async (dispatch, getState) => {
+    const load = fill("allCategories", () => new CategoryApi().getCategories(), {
+      loading: setIsLoadingAllCategories,
+      loaded: ({ categories }) => setAllCategories(categories),
+      failed: setErrorCategories,
+    });
+    return (await dispatch(load)) ? getState().categories.allCategoriesWithSubcategories : [];
+  };
+}
 
 export function getCategories(): AppThunk {
   return (dispatch) => void dispatch(refetchCategories());
@@ -42,19 +42,14 @@ export function getSubcategoryById(id: FavoriteId): AppThunk<Promise<FavoriteSub
 }
 
 export const fetchTopSubCategories = () =>
-  untilLogout(async (send) => {
-    send(setIsLoadingTop5Categories(true));
-    const result = await new FavoriteApi().getTopSubCategories();
-    if (result.kind === "ok") send(setTopSubCategories(result.data));
-    else console.error("Error fetching top subcategories:", result.kind);
-    send(setErrorTop(result.kind !== "ok"));
-    send(setIsLoadingTop5Categories(false));
+  fill("topSubCategories", () => new FavoriteApi().getTopSubCategories(), {
+    loading: setIsLoadingTop5Categories,
+    loaded: ({ data }) => setTopSubCategories(data),
+    failed: setErrorTop,
   });
 
 export const getRecentFavoritesAct = () =>
-  untilLogout(async (send) => {
-    send(setIsLoadingRecentFavorites(true));
-    const result = await new FavoriteApi().getLastFavorites();
-    if (result.kind === "ok") send(setRecentFavorites(result.recentFavorites));
-    send(setIsLoadingRecentFavorites(false));
+  fill("recentFavorites", () => new FavoriteApi().getLastFavorites(), {
+    loading: setIsLoadingRecentFavorites,
+    loaded: ({ recentFavorites }) => setRecentFavorites(recentFavorites),
   });

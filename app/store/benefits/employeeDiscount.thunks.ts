@@ -10,32 +10,26 @@ import {
   setIsLoadingUserBalanceTokenList,
   setUserBalanceTokenList,
 } from "@/store/benefits/employeeDiscountSucursales";
-import { newestOnly, untilLogout } from "@/store/lateAnswers";
+import { fill } from "@/store/fill";
+import { newestOnly } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 
 const SHOWN_TOKENS = 2;
 
-/** A failed check takes the discount from nobody who is known to have it. */
 export const checkIsEmployeeAction = () =>
-  untilLogout(async (send) => {
-    send(setIsLoadingIsEmployee(true));
-    const result = await new EmployeeDiscountApi().checkIsEmployee();
-    if (result.kind === "ok") {
-      send(setIsEmployee(result.isEmployee));
-      send(setIsActualEmployee(result.isActualEmployee));
-    }
-    send(setIsLoadingIsEmployee(false));
+  fill("isEmployee", () => new EmployeeDiscountApi().checkIsEmployee(), {
+    loading: setIsLoadingIsEmployee,
+    loaded: ({ isEmployee, isActualEmployee }) => [
+      setIsEmployee(isEmployee),
+      setIsActualEmployee(isActualEmployee),
+    ],
   });
 
-/** After a failure the accounts that are held stay. */
 export const setEmployeeListAction = () =>
-  newestOnly("employeeList", async (send) => {
-    send(setEmployeeDiscountError(false));
-    send(setIsLoadingEmployeeDiscount(true));
-    const result = await new EmployeeDiscountApi().fetchEmployeeList();
-    if (result.kind === "ok") send(setEmployeeList(result.employeeDiscountList));
-    send(setEmployeeDiscountError(result.kind !== "ok"));
-    send(setIsLoadingEmployeeDiscount(false));
+  fill("employeeList", () => new EmployeeDiscountApi().fetchEmployeeList(), {
+    loading: setIsLoadingEmployeeDiscount,
+    loaded: ({ employeeDiscountList }) => setEmployeeList(employeeDiscountList),
+    failed: setEmployeeDiscountError,
   });
 
 export function getBenefitTokenListAction(dni: string): AppThunk<Promise<void>> {

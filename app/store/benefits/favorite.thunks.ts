@@ -17,7 +17,7 @@ import {
   setNoAuthFavorite,
 } from "@/store/benefits/favorite";
 import { setIsLoading } from "@/store/core/app";
-import { untilLogout } from "@/store/lateAnswers";
+import { fill } from "@/store/fill";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 import { save } from "@/utils/storage";
@@ -62,20 +62,16 @@ export function fetchFavorite(): AppThunk {
 
 /** Whether the service told it. */
 export const getFavoriteBenefit = () =>
-  untilLogout(async (send) => {
-    send(setIsLoadingBenefit(true));
-    const result = await new FavoriteApi().getFavoriteBenefit();
-    send(setBenefit(result.kind === "ok" ? result.benefit : null));
-    send(setIsLoadingBenefit(false));
-    return result.kind === "ok";
+  fill("favoriteBenefit", () => new FavoriteApi().getFavoriteBenefit(), {
+    loading: setIsLoadingBenefit,
+    loaded: ({ benefit }) => setBenefit(benefit),
   });
 
 /** The categories among which the favourite's own is looked for. */
 export const refetchCategories = () =>
-  untilLogout(async (send) => {
-    const result = await new FavoriteApi().getCategories();
-    send(setCategories(result.kind === "ok" ? result.categories : []));
-    if (result.kind !== "ok") send(setErrorCategories(true));
+  fill("favoriteCategories", () => new FavoriteApi().getCategories(), {
+    loaded: ({ categories }) => setCategories(categories),
+    failed: setErrorCategories,
   });
 
 export function getCategories(): AppThunk<Promise<void>> {

@@ -19,7 +19,8 @@ import {
   updateSearchedBranchFavorite,
 } from "@/store/branches/branches";
 import { setIsLoading } from "@/store/core/app";
-import { newestOnly, type Send } from "@/store/lateAnswers";
+import { fill } from "@/store/fill";
+import { newestOnly } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 
@@ -47,13 +48,10 @@ export const searchBranches = (address: string, type?: string) =>
     send(setIsLoading(false));
   });
 
-/** A failure leaves those that are held. */
 export const fetchLastSeeks = () =>
-  newestOnly("lastSeeks", async (send) => {
-    send(setIsLoading(true));
-    const answer = await new BranchesApi().getLastSeeks();
-    if (answer.kind === "ok") send(setLastSeeks(answer.lastSeeks));
-    send(setIsLoading(false));
+  fill("lastSeeks", () => new BranchesApi().getLastSeeks(), {
+    loading: setIsLoading,
+    loaded: ({ lastSeeks }) => setLastSeeks(lastSeeks),
   });
 
 /** Picks a branch for the price scanner. */
@@ -83,27 +81,25 @@ export const getNearbyBranches = (position: Position, isPriceList = false) =>
     return { data, error: answer.kind === "ok" ? null : answer.kind };
   });
 
-/** A failure leaves the one that is held, and gives false. */
 export const getFavoriteBranch = () =>
-  newestOnly("favoriteBranch", async (send) => {
-    send(setIsLoadingFavoriteBranch(true));
-    const answer = await new BranchesApi().getFavoriteBranch();
-    if (answer.kind === "ok") {
-      markFavorite(send, answer.favoriteBranch);
-      send(setFavoriteBranchSlice(answer.favoriteBranch));
-    }
-    send(setIsLoadingFavoriteBranch(false));
-    return answer.kind === "ok";
+  fill("favoriteBranch", () => new BranchesApi().getFavoriteBranch(), {
+    loading: setIsLoadingFavoriteBranch,
+    loaded: ({ favoriteBranch }) => [
+      ...marksOf(favoriteBranch),
+      setFavoriteBranchSlice(favoriteBranch),
+    ],
   });
 
 /** In every list that a screen may show. */
-function markFavorite(send: Send, choice: BranchChoice | null) {
+function marksOf(choice: BranchChoice | null) {
   const favorite = choice?.favorite ?? false;
   const mark = { id: choice?.branch.number ?? 0, favorite };
-  send(updateBranchFavorite({ id: choice?.id ?? 0, favorite }));
-  send(updateSearchedBranchFavorite(mark));
-  send(updateNearbyBranchFavorite(mark));
-  send(updateProvinceBranchFavorite(mark));
+  return [
+    updateBranchFavorite({ id: choice?.id ?? 0, favorite }),
+    updateSearchedBranchFavorite(mark),
+    updateNearbyBranchFavorite(mark),
+    updateProvinceBranchFavorite(mark),
+  ];
 }
 
 /** Tells whether it has become so; after a lost answer the service is asked. */
@@ -114,7 +110,7 @@ export function setFavoriteBranch(number: number, favorite: boolean): AppThunk<P
     const answer = await new BranchesApi().setFavoriteBranch(number, favorite);
     if (session !== sessionNumber()) return true;
     if (answer.kind === "ok") {
-      markFavorite(dispatch, answer.updatedBranch);
+      for (const mark of marksOf(answer.updatedBranch)) dispatch(mark);
       dispatch(setFavoriteBranchSlice(favorite ? answer.updatedBranch : null));
     }
     // Of two stars that are pressed at once, only the service knows the later.

@@ -9,6 +9,7 @@ import {
   setAllProvinces,
   setCities,
   setErrorNearbyBranches,
+  setErrorProvinces,
   setGeolocationPermissions,
   setLoadingCity,
   setLoadingLocation,
@@ -18,14 +19,14 @@ import {
   setUserLocation,
 } from "@/store/branches/location";
 import { setIsLoading } from "@/store/core/app";
+import { fill } from "@/store/fill";
 import { newestOnly, type Send, untilLogout } from "@/store/lateAnswers";
 
 export const getProvinces = () =>
-  newestOnly("provinces", async (send) => {
-    send(setIsLoading(true));
-    const answer = await new LocationApi().getProvinces();
-    send(setAllProvinces(answer.kind === "ok" ? answer.provinces : null));
-    send(setIsLoading(false));
+  fill("provinces", () => new LocationApi().getProvinces(), {
+    loading: setIsLoading,
+    loaded: ({ provinces }) => setAllProvinces(provinces),
+    failed: setErrorProvinces,
   });
 
 export const getCitiesByProvinceId = (id: string) =>

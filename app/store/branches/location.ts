@@ -4,8 +4,9 @@ import type { Branch, Place } from "@/services/branches/types";
 import { setterFor } from "@/store/setterFor";
 
 type LocationState = {
-  /** Null after a failed load; so is `cityList`. */
-  provinceList: Place[] | null;
+  provinceList: Place[];
+  errorProvinces: boolean;
+  /** Null after a failed load. */
   cityList: Place[] | null;
   loadingDataCity: boolean;
   /** Where the phone was last, or where the online shop delivers to. */
@@ -23,6 +24,7 @@ type LocationState = {
 
 const initialState: LocationState = {
   provinceList: [],
+  errorProvinces: false,
   cityList: [],
   loadingDataCity: false,
   userLocation: null,
@@ -41,6 +43,7 @@ export const locationSlice = createSlice({
   initialState,
   reducers: {
     setAllProvinces: set("provinceList"),
+    setErrorProvinces: set("errorProvinces"),
     setCities: set("cityList"),
     setLoadingCity: set("loadingDataCity"),
     /** An equal position keeps the record, so that nobody who watches it starts anew. */
@@ -62,6 +65,7 @@ export const locationSlice = createSlice({
 
 export const {
   setAllProvinces,
+  setErrorProvinces,
   setCities,
   setLoadingCity,
   setUserLocation,

@@ -23,7 +23,7 @@ import {
   setSuggestionsSignature,
   setTopSearches,
 } from "@/store/catalog/catalog";
-import { untilLogout } from "@/store/lateAnswers";
+import { fill } from "@/store/fill";
 import type { AppThunk } from "@/store/store";
 
 /** Tells what went wrong, unless the shopper has asked for something else meanwhile. */
@@ -82,15 +82,15 @@ export function searchProductsIntelligent(request: { text: string }): Attempt {
 }
 
 export const getTopSearches = () =>
-  untilLogout(async (send) => {
-    send(setLoadingTopSearches(true));
-    const result = await new CatalogApi().getTopSearches();
-    send(result.kind === "ok" ? setTopSearches(result.data) : setErrorTopSearches(true));
+  fill("topSearches", () => new CatalogApi().getTopSearches(), {
+    loading: setLoadingTopSearches,
+    loaded: ({ data }) => setTopSearches(data),
+    failed: setErrorTopSearches,
   });
 
 export const getMegaMenu = () =>
-  untilLogout(async (send) => {
-    send(setLoadingMegaMenu(true));
-    const result = await new CatalogApi().getMegaMenu();
-    send(result.kind === "ok" ? setMegaMenu(result.data) : setErrorMegaMenu(true));
+  fill("megaMenu", () => new CatalogApi().getMegaMenu(), {
+    loading: setLoadingMegaMenu,
+    loaded: ({ data }) => setMegaMenu(data),
+    failed: setErrorMegaMenu,
   });

@@ -34,7 +34,7 @@ const PERSONAL_KEYS = [
   keys.USER_INFO,
 ];
 
-/** Leaves nothing of the person who was signed in. Never fails. */
+/** Leaves nothing of the person who was signed in. Never fails. Buttons call `closeSession`. */
 export function logOut(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     endSession();
@@ -62,7 +62,10 @@ export async function clearPhone(): Promise<void> {
   }
 }
 
-/** The user's own wish to leave: tells the back end of the last visit first. */
+/**
+ * What a button calls to log somebody out: the back end hears of the last visit, `logOut` ends the
+ * session, and `clearPhone` removes what is stored.
+ */
 export function closeSession({ isCounted = true } = {}): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     if (getState().auth.isLoggingOut) return;

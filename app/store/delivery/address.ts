@@ -188,7 +188,7 @@ function appendResidential(state: AddressState, page: AddressPage, requestedPage
   state.lastResidentialAddresses = { ...page, addresses: [...held, ...added] };
   if (page.pagination) {
     setPaging(state, { ...page.pagination, page: requestedPage });
-    // A service that repeats itself would be asked for ever.
+    // A page without a new address is the last one, whatever the service says.
     state.residentialHasMore &&= added.length > 0;
   } else {
     state.residentialCurrentPage = requestedPage;

@@ -4,7 +4,7 @@ import { resetAddressState } from "@/store/delivery/address";
 import { clearBranchSelected } from "@/store/delivery/geolocation";
 import { resetPickupPointsState } from "@/store/delivery/pickupPoints";
 import { type Send, untilLogout } from "@/store/lateAnswers";
-import { clearEcommerceHomeProducts } from "@/store/shop/ecommerceHome";
+import { forgetEcommerceHomeProducts } from "@/store/shop/ecommerceHome.thunks";
 import type { AppThunk } from "@/store/store";
 
 let customerNumber = 0;
@@ -19,7 +19,7 @@ export function forgetFormerCustomer({ customerProfile: next }: EcommerceLogin):
     dispatch(resetPickupPointsState());
     dispatch(clearBranchSelected());
     dispatch(resetCartState());
-    dispatch(clearEcommerceHomeProducts());
+    dispatch(forgetEcommerceHomeProducts());
   };
 }
 

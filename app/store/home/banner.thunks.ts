@@ -1,14 +1,11 @@
 import { BannersApi } from "@/services/home/BannersApi";
 import { setIsLoading } from "@/store/core/app";
+import { fill } from "@/store/fill";
 import { setBanners, setErrorBanners } from "@/store/home/banner";
-import type { AppThunk } from "@/store/store";
 
-export function getBanners(): AppThunk<Promise<void>> {
-  return async (dispatch) => {
-    dispatch(setIsLoading(true));
-    const result = await new BannersApi().getBanners();
-    dispatch(setBanners(result.kind === "ok" ? result.data : []));
-    dispatch(setErrorBanners(result.kind !== "ok"));
-    dispatch(setIsLoading(false));
-  };
-}
+export const getBanners = () =>
+  fill("banners", () => new BannersApi().getBanners(), {
+    loading: setIsLoading,
+    loaded: ({ data }) => setBanners(data),
+    failed: setErrorBanners,
+  });

@@ -3,7 +3,6 @@ import type { StoreBanner } from "@/services/home/types";
 
 type BannerState = {
   banners: StoreBanner[];
-  /** An answer has come, good or bad. */
   loadedBanners: boolean;
   errorBanners: boolean;
 };

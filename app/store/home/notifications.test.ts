@@ -30,7 +30,7 @@ test.each([
   [{ body: { data: [{ amount: "7" }] } }, 7, false],
   [{ body: { data: [] } }, 0, true],
   [{ body: { data: [{ amount: "muchas" }] } }, 0, true],
-  [{ status: 500 }, 0, true],
+  [{ status: 500 }, 2, true],
 ])(
   "the answer %j counts %i",
   async (answer, countUnreadNotification, errorNotification) => {

@@ -17,7 +17,7 @@ const initialState: EcommerceLoginState = { data: null, isLoading: false, error:
 const LOGIN_FAILED = "Error de conexión al obtener los datos de login de ecommerce";
 const LOAD_FAILED = "Error al cargar los datos de login desde storage";
 
-/** Without an error nobody waits for that login any more, but perhaps for a newer one. */
+/** No error: this login was overtaken by a newer one, or its user has left. */
 function noteFailure(state: EcommerceLoginState, error: string | null) {
   if (error) Object.assign(state, { isLoading: false, error });
 }

@@ -41,8 +41,8 @@ test("the products are asked for a second time, and no third", async () => {
 });
 
 test("products of the former store are dropped, also while the new one's are still asked for", async () => {
-  const { dispatch, home, getEcommerceHomeProducts } = await enterShop();
-  const { clearEcommerceHomeProducts } = await import("@/store/shop/ecommerceHome");
+  const { dispatch, home, getEcommerceHomeProducts, forgetEcommerceHomeProducts } =
+    await enterShop();
   const match = "GET /home/products";
   const products = (title: string) => ({
     body: { productCarousels: [{ active: true, variants: [{ title }] }] },
@@ -52,7 +52,7 @@ test("products of the former store are dropped, also while the new one's are sti
   const answerFormer = hold(match, products("Former"));
   const former = dispatch(getEcommerceHomeProducts());
   await expect.poll(unmetFaults).toEqual([]);
-  dispatch(clearEcommerceHomeProducts());
+  dispatch(forgetEcommerceHomeProducts());
   next({ match, times: 1, ...products("New") });
   await dispatch(getEcommerceHomeProducts());
   await answerFormer();
@@ -61,7 +61,7 @@ test("products of the former store are dropped, also while the new one's are sti
 
   next({ match, times: 1, ...products("Former") });
   const late = dispatch(getEcommerceHomeProducts());
-  dispatch(clearEcommerceHomeProducts());
+  dispatch(forgetEcommerceHomeProducts());
   await late;
   expect(home()).toMatchObject({
     ecommerceHomeProducts: null,

@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { BankPromotion, HomeContent, HomeProducts } from "@/services/shop/types";
 
-/** A reload that fails keeps what was loaded, beside its error flag. */
 type EcommerceHomeState = {
   ecommerceHome: HomeContent | null;
   loadedEcommerceHome: boolean;

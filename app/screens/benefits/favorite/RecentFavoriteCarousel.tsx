@@ -85,7 +85,8 @@ function OnlineLabel() {
 
 const styles = StyleSheet.create({
   waiting: { paddingVertical: spacing.large, paddingHorizontal: spacing.medium },
-  card: { width: 250, minHeight: 70, paddingHorizontal: spacing.small },
+  /** Holds "Electrodomésticos" on one line. */
+  card: { width: 280, minHeight: 70, paddingHorizontal: spacing.small },
   ground: { ...StyleSheet.absoluteFill, borderRadius: 12, backgroundColor: blue100 },
   product: { width: 40, height: 40 },
   pill: {

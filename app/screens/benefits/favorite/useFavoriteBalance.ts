@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { showGenericErrorToast } from "@/components/kit/toasts";
 import type { AppNavigation, AppRoutes } from "@/navigation/params";
 import { setSelectCategory } from "@/store/benefits/favorite";
-import { getCategories, getFavoriteByUserId } from "@/store/benefits/favorite.thunks";
+import { getFavoriteByUserId, refetchCategories } from "@/store/benefits/favorite.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRefresh } from "@/utils/useRefresh";
 
@@ -12,25 +12,27 @@ export function useFavoriteBalance(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
   const linkedAt = useRoute<RouteProp<AppRoutes, "FavoriteBalance">>().params?.linkedAt;
   const isFocused = useIsFocused();
-  const { favorite, fetchedFavorite, categories } = useAppSelector((state) => state.favorite);
+  const { favorite, fetchedFavorite, categories, errorCategories } = useAppSelector(
+    (state) => state.favorite,
+  );
 
   async function read() {
+    if (!categories) dispatch(refetchCategories());
     const isRead = await dispatch(getFavoriteByUserId());
     // Without one to show, the page itself tells.
     if (!isRead && favorite && navigation.isFocused()) showGenericErrorToast();
   }
   const onOpen = useEffectEvent((isAskedFor: boolean) => {
-    if (isAskedFor || !fetchedFavorite) read();
+    if (isAskedFor || !fetchedFavorite || !categories) read();
   });
   useEffect(() => onOpen(linkedAt !== undefined), [linkedAt]);
 
   const holdsFavorite = useEffectEvent(({ id }: { id: unknown }) => id === favorite?.id);
   useEffect(() => {
-    if (!fetchedFavorite) return;
-    if (!categories) return void dispatch(getCategories());
-    const own = categories.find(({ subcategories }) => subcategories.some(holdsFavorite));
+    if (!fetchedFavorite || !(categories || errorCategories)) return;
+    const own = categories?.find(({ subcategories }) => subcategories.some(holdsFavorite));
     dispatch(setSelectCategory(own ?? []));
-  }, [dispatch, fetchedFavorite, categories]);
+  }, [dispatch, fetchedFavorite, categories, errorCategories]);
 
   // On Monday a link still finds last week's favourite stored as valid.
   const hasExpired = fetchedFavorite && favorite?.isValid === false;

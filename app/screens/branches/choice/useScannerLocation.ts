@@ -14,7 +14,9 @@ const optionsOf = (places: Place[] | null) =>
 export function useScannerLocation() {
   const dispatch = useAppDispatch();
   const { open, goBack } = useWays();
-  const provinceList = useAppSelector((state) => state.location.provinceList);
+  const provinceList = useAppSelector(({ location }) =>
+    location.errorProvinces && location.provinceList.length === 0 ? null : location.provinceList,
+  );
   const cityList = useAppSelector((state) => state.location.cityList);
   const loadingDataCity = useAppSelector((state) => state.location.loadingDataCity);
   const selectedType = useAppSelector((state) => state.branches.selectedType);

@@ -24,7 +24,7 @@ import {
   postQuickPickupPoint,
   postScheduledPickupPoint,
 } from "@/store/delivery/pickupPoints.thunks";
-import { clearEcommerceHomeProducts } from "@/store/shop/ecommerceHome";
+import { forgetEcommerceHomeProducts } from "@/store/shop/ecommerceHome.thunks";
 import type { AppThunk } from "@/store/store";
 import { sessionNumber } from "@/utils/sessionNumber";
 import { save } from "@/utils/storage";
@@ -109,7 +109,7 @@ function takePlace(
     dispatch(getUserAddresses(ADDRESS_TYPES.RESIDENTIAL));
     dispatch(fetchPreviousStoresPickupPoints());
     // The home's carousels hold the prices and the stock of the earlier place.
-    dispatch(clearEcommerceHomeProducts());
+    dispatch(forgetEcommerceHomeProducts());
     if (!name) return;
     dispatch(setBranchSelected({ name }));
     await save(Constants.ASYNC_STORAGE.BRANCH_SELECTED, name);

@@ -1,18 +1,20 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from "react";
 import { CoveredContext } from "@/components/kit/CoveredContext";
 import { useModal } from "@/components/kit/useModal";
 
 export type HomeDialog = ReturnType<typeof useHomeDialog>;
 
-/** For dialogs that nobody asked for: they make way when a message or a link leads elsewhere. */
+/** For dialogs that nobody asked for: they are the home's alone, and make way when it is left. */
 export function useHomeDialog() {
   const { showModal, hideModal } = useModal();
+  const navigation = useNavigation();
   const isCovered = useContext(CoveredContext);
   const isFocused = useIsFocused();
   const isUp = useRef(false);
 
   function show(content: ReactNode, onBackdropPress?: () => void) {
+    if (!navigation.isFocused()) return;
     isUp.current = true;
     showModal(content, { onBackdropPress });
   }

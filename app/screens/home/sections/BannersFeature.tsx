@@ -17,10 +17,10 @@ const REBUILD_MS = 100;
 
 /** Keeps its room whatever comes of the banners. */
 export function BannersFeature() {
-  const { banners, loadedBanners, errorBanners } = useAppSelector((state) => state.banner);
+  const { banners, loadedBanners } = useAppSelector((state) => state.banner);
   return (
     <View style={styles.room}>
-      {loadedBanners && !errorBanners ? (
+      {loadedBanners ? (
         <CustomCarousel images={banners.filter(({ urlImage }) => urlImage)} />
       ) : (
         <SkeletonPlaceholderSlider height={HEIGHT} />

@@ -1,5 +1,6 @@
-import { useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { showGenericErrorToast } from "@/components/kit/toasts";
 import { useHomeLoading, useShopSession } from "@/screens/shop/useHomeLoading";
 import { getUserAvatar } from "@/store/account/avatar.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
@@ -11,11 +12,11 @@ import { useRefresh } from "@/utils/useRefresh";
 /** When the home loads what. Its sections read the store themselves and are redrawn one by one. */
 export function useEcommerceHome() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const session = useShopSession();
   const hasError = useAppSelector(({ ecommerceHome }) => ecommerceHome.errorEcommerceHome);
-  const isLoaded = useAppSelector(
-    ({ ecommerceHome: home }) => home.loadedEcommerceHome && home.loadedEcommerceHomeProducts,
-  );
+  const isHeld = useAppSelector(({ ecommerceHome }) => ecommerceHome.loadedEcommerceHome);
+  const hasProducts = useAppSelector((state) => state.ecommerceHome.loadedEcommerceHomeProducts);
   const avatarId = useAppSelector(({ user }) => user.user?.userAvatarId);
   const [hasRetried, setHasRetried] = useState(false);
 
@@ -29,8 +30,8 @@ export function useEcommerceHome() {
   );
 
   useEffect(() => {
-    if (session && isLoaded) dispatch(preloadDeliveryChoices());
-  }, [session, isLoaded, dispatch]);
+    if (session && isHeld && hasProducts) dispatch(preloadDeliveryChoices());
+  }, [session, isHeld, hasProducts, dispatch]);
 
   useEffect(() => {
     if (avatarId) dispatch(getUserAvatar(avatarId));
@@ -41,13 +42,14 @@ export function useEcommerceHome() {
   });
 
   // The first failure is tried again before anybody sees it.
-  const retryOnce = useEffectEvent(() => {
+  const onFailure = useEffectEvent(() => {
     if (!hasRetried && session) dispatch(handleRefresh());
+    else if (isHeld && navigation.isFocused()) showGenericErrorToast();
     setHasRetried(true);
   });
   useEffect(() => {
-    if (hasError) retryOnce();
+    if (hasError) onFailure();
   }, [hasError]);
 
-  return { hasFailed: hasError && hasRetried, refreshControlProps };
+  return { hasFailed: hasError && hasRetried && !isHeld, refreshControlProps };
 }

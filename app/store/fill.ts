@@ -1,0 +1,35 @@
+import type { UnknownAction } from "@reduxjs/toolkit";
+import { newestOnly } from "@/store/lateAnswers";
+
+type Actions = UnknownAction | UnknownAction[];
+
+type Ok<Answer> = Extract<Answer, { kind: "ok" }>;
+
+type Slots<Answer> = {
+  loading?: (isLoading: boolean) => UnknownAction;
+  loaded: (answer: Ok<Answer>) => Actions;
+  failed?: (hasFailed: boolean, kind: string) => Actions;
+};
+
+/**
+ * Loads something anew. A failure raises its error and keeps what is held. Tells whether it came.
+ * Calls of one name fill the same place: the newest counts, and none after a logout.
+ */
+export const fill = <Answer extends { kind: string }>(
+  name: string,
+  ask: () => Promise<Answer>,
+  { loading, loaded, failed }: Slots<Answer>,
+) =>
+  newestOnly(name, async (send) => {
+    const sendAll = (actions: Actions = []) => [actions].flat().forEach(send);
+    sendAll(loading?.(true));
+    const answer = await ask().catch(() => ({ kind: "bad-data" }) as const);
+    sendAll(failed?.(answer.kind !== "ok", answer.kind));
+    if (isOk(answer)) sendAll(loaded(answer));
+    sendAll(loading?.(false));
+    return isOk(answer);
+  });
+
+function isOk<Answer extends { kind: string }>(answer: Answer): answer is Ok<Answer> {
+  return answer.kind === "ok";
+}
