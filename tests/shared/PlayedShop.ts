@@ -1,4 +1,5 @@
 import { vi } from "vitest";
+import { timeouts } from "@/config/timeouts";
 import { CartApi } from "@/services/cart/CartApi";
 import { type Answer, parseOrderForm, parseSubCarts } from "@/services/cart/parse";
 
@@ -12,7 +13,6 @@ type Quantities = Record<string, number>;
 
 export const LAST_PURCHASE: Quantities = { "food l": 2, "food m": 1 };
 const GROUPS = ["cart-food", "cart-electro"];
-const TIME_OUT_MS = { read: 3_000_000, write: 60_000 };
 const LATE_MS = 8000;
 
 /** The SKU "food a" belongs to "cart-food". */
@@ -63,14 +63,14 @@ export class PlayedShop {
       const act = () => {
         this.coupon = code;
       };
-      return this.serve("coupon", undefined, act, TIME_OUT_MS.write);
+      return this.serve("coupon", undefined, act, timeouts.cartWrite);
     });
     vi.spyOn(api, "deleteItemsFromCart").mockImplementation(() => {
       const act = () => {
         const leaving = this.current();
         this.lines = this.lines.filter((line) => !leaving.includes(line));
       };
-      return this.serve("empty", undefined, act, TIME_OUT_MS.write);
+      return this.serve("empty", undefined, act, timeouts.cartWrite);
     });
     vi.spyOn(api, "reorderLastPurchase").mockImplementation((group) => {
       const act = () => {
@@ -79,7 +79,7 @@ export class PlayedShop {
         }
         this.open = group;
       };
-      return this.serve("reorder", undefined, act, TIME_OUT_MS.write);
+      return this.serve("reorder", undefined, act, timeouts.cartWrite);
     });
     vi.spyOn(api, "addItemsToCart").mockImplementation((sku, quantity = 1) => {
       const act = () => {
@@ -88,7 +88,7 @@ export class PlayedShop {
         else this.lines.push([sku, quantity]);
         if (this.open !== groupOf(sku)) this.open = undefined;
       };
-      return this.serve(`add ${sku} ${quantity}`, sku, act, TIME_OUT_MS.write);
+      return this.serve(`add ${sku} ${quantity}`, sku, act, timeouts.cartWrite);
     });
     vi.spyOn(api, "updateItemsToCart").mockImplementation(([change]) => {
       const index = change?.index ?? -1;
@@ -101,7 +101,7 @@ export class PlayedShop {
         this.changes.push(`${line[0]} ${quantity}`);
         this.lines = this.lines.filter(([, left]) => left > 0);
       };
-      return this.serve(`set ${meant} ${quantity}`, meant, act, TIME_OUT_MS.write);
+      return this.serve(`set ${meant} ${quantity}`, meant, act, timeouts.cartWrite);
     });
   }
 
@@ -140,7 +140,7 @@ export class PlayedShop {
     }));
   }
 
-  private serve(name: string, sku?: string, act?: () => void, timeOutMs = TIME_OUT_MS.read) {
+  private serve(name: string, sku?: string, act?: () => void, timeOutMs = timeouts.cart) {
     const tell = () =>
       parseOrderForm({
         id: this.open ?? "cart",
@@ -156,7 +156,7 @@ export class PlayedShop {
     sku: string | undefined,
     act: (() => void) | undefined,
     tell: () => Data,
-    timeOutMs = TIME_OUT_MS.read,
+    timeOutMs = timeouts.cart,
   ): Promise<Answer<Data>> {
     this.log.push(name);
     const fate = this.fateOf(sku);
