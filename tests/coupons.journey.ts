@@ -149,9 +149,13 @@ it("finds a coupon from the home, follows messages, and keeps the list while off
   expect(listCalls()).toBe(before + 3);
   expect(await card(page, offers.yerba).count()).toBe(1);
 
+  // At the till nobody waits for a slow list to see the coupons that are held.
   next({ match: LIST, times: 0 });
+  const answer = hold(LIST);
   await page.evaluate("norvaleTest.appState('active')");
+  await card(page, offers.yerba).waitFor({ state: "detached" });
   await card(page, offers.yerba).waitFor();
+  await answer();
 
   next({ match: LIST, status: 503, times: 1 });
   const newcomer = await openSignedIn(FEDERICO);

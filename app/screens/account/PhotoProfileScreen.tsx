@@ -30,9 +30,7 @@ export function PhotoProfileScreen() {
 function Catalogue() {
   const picker = usePhotoProfile();
   if (picker.loadingAvatar) return <Spinner />;
-  if (picker.avatarList.length === 0) {
-    return <Nothing preset="error" onRetry={picker.getAvatarList} />;
-  }
+  if (!picker.avatarList) return <Nothing preset="error" onRetry={picker.getAvatarList} />;
   return (
     <>
       <ScrollView>

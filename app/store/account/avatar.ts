@@ -3,8 +3,8 @@ import type { Avatar } from "@/services/account/types";
 import { setterFor } from "@/store/setterFor";
 
 type AvatarState = {
-  /** The catalogue. */
-  avatarList: Avatar[];
+  /** The catalogue; null until it has come. */
+  avatarList: Avatar[] | null;
   /** The catalogue or a change is under way. */
   loadingAvatar: boolean;
   userAvatar: Avatar | null;
@@ -14,7 +14,7 @@ type AvatarState = {
 };
 
 const initialState: AvatarState = {
-  avatarList: [],
+  avatarList: null,
   loadingAvatar: false,
   userAvatar: null,
   errorAvatar: false,

@@ -3,7 +3,7 @@ import { Text } from "@/components/base/Text";
 import { InvitationState, type ListMember } from "@/services/lists/types";
 import { colors } from "@/theme/colors";
 
-const SIZE = 32;
+export const AVATAR_SIZE = 32;
 
 export function MemberAvatar({
   member,
@@ -23,11 +23,11 @@ export function MemberAvatar({
 
 const styles = StyleSheet.create({
   circle: {
-    width: SIZE,
-    height: SIZE,
+    width: AVATAR_SIZE,
+    height: AVATAR_SIZE,
     alignItems: "center",
     justifyContent: "center",
-    borderRadius: SIZE / 2,
+    borderRadius: AVATAR_SIZE / 2,
     backgroundColor: colors.palette.blue700,
   },
   pending: { backgroundColor: colors.palette.neutral400 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { LIST_LIMITS } from "@/config/constants/shoppingLists";
-import { MemberAvatar } from "@/screens/lists/members/MemberAvatar";
+import { AVATAR_SIZE, MemberAvatar } from "@/screens/lists/members/MemberAvatar";
 import type { ListMember } from "@/services/lists/types";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
@@ -16,6 +16,7 @@ export function PreviewAvatars({ members }: { members: ListMember[] }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row" },
+  /** Members that come late push no item from under the finger. */
+  row: { flexDirection: "row", height: AVATAR_SIZE },
   overlapping: { marginLeft: -spacing.extraSmall, borderWidth: 1, borderColor: colors.background },
 });
