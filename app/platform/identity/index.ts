@@ -13,12 +13,16 @@ async function signedInUser() {
   return auth.currentUser;
 }
 
+/** Firebase may wait for ever: an answer that has not come by then is lost, and keeps nobody else out. */
+const LOST_MS = 60_000;
+
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Firebase goes by the answer that comes last, so that each change waits for the one before. */
 async function change(work: () => Promise<unknown>) {
   const done = lastChange.then(work);
-  lastChange = done.catch(() => {});
+  const isLost = new Promise((resolve) => setTimeout(resolve, LOST_MS));
+  lastChange = Promise.race([done.catch(() => {}), isLost]);
   await done;
 }
 
