@@ -10,3 +10,8 @@ export function titleCase(text: string): string {
     .map((word) => capitalize(word.toLowerCase()))
     .join(" ");
 }
+
+/** "Leche entera 1 L" with a blank before the unit that never breaks the line. */
+export function withWholeAmount(productName: string): string {
+  return productName.replace(/(\d) (\S+)$/, "$1\u00a0$2");
+}

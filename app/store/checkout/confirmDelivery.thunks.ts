@@ -11,7 +11,14 @@ import type { AppThunk } from "@/store/store";
 import { Currency, logAddShippingInfo } from "@/utils/ecommerceEvents";
 
 export type DeliveryFailure =
-  "receiver" | "cartGone" | "placeChanged" | "cartChanged" | "windowGone" | "window" | "noDelivery";
+  | "receiver"
+  | "cartGone"
+  | "placeChanged"
+  | "cartChanged"
+  | "windowGone"
+  | "window"
+  | "noDelivery"
+  | "belowMinimum";
 
 /**
  * Writes receiver and time into the cart, which can then be paid, or tells what stopped it. Once
@@ -52,6 +59,9 @@ export function confirmDelivery(
       cart = timed.data;
       if (placeKey(cart) !== placeKey(shown)) return "placeChanged";
     }
+    // A cheaper time lowers the total too. The payment page would only say that something failed.
+    const group = getState().cart.subCartsData?.groups.find(({ groupId }) => groupId === cart.id);
+    if (cart.totals.total < (group?.purchaseMinimum ?? 0)) return "belowMinimum";
 
     logShipping(cart, schedule.window);
     return null;

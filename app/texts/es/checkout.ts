@@ -77,6 +77,8 @@ export const checkout = {
   "checkout.delivery.failed.windowGone": "Ese horario ya no está disponible. Elegí otro.",
   "checkout.delivery.failed.noDelivery":
     "No hay entregas para este pedido. Cambiá el tipo de entrega.",
+  "checkout.delivery.failed.belowMinimum":
+    "Tu pedido no llega al mínimo de compra. Volvé al carrito para sumar productos.",
   "checkout.delivery.failed.cartGone":
     "Esos productos ya no están en tu carrito. Si los pagaste, vas a ver tu pedido acá.",
   "checkout.delivery.receiverList.shippingTitle": "Persona que recibe el pedido",
