@@ -55,6 +55,13 @@ test("the categories come after a failure, stand still while pictures load, and 
   await pressBack(page);
   await tile.waitFor();
   expect(callsWith("/megamenu")).toHaveLength(asked);
+
+  await tab(page, "Inicio").click();
+  next({ match: "GET /megamenu", times: 1, status: 500 });
+  await press(page, "Actualizar");
+  await expect.poll(() => callsWith("/megamenu").at(-1)?.status).toBe(500);
+  await tab(page, "Categorías").click();
+  await tile.waitFor();
 });
 
 test("without a place the cart button leads to the delivery set-up, and from there to the cart", async () => {

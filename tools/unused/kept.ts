@@ -33,7 +33,7 @@ export const KEPT = [
   /^app\/components\/lists\/useModalNotificationListAdd\.ts$/,
   /shoppingLists\.ts: (MODAL_NOTIFICATION_LIST_ADD_STEPS|INVITATION_ACTIONS)$/,
   /session\/.+: (clearEmailError|setEmails|setLastProcessedDeepLink|resetEcommerce)$/,
-  /session\/.+: (setEcommerceLoginData|clearEcommerceLogin|ECOMMERCE_VALIDATE_EMAIL)$/,
+  /session\/.+: (clearEcommerceLogin|ECOMMERCE_VALIDATE_EMAIL)$/,
   /: (setIconsLoading|setIsScanningInfo|formatCurrencyCartDiscount|resetAvatar|setCrashUser)$/,
   /^app\/theme\/scale\.ts: moderateScale$/,
   // Texts in the same state.

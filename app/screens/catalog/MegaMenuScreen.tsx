@@ -48,9 +48,8 @@ export function MegaMenuScreen({ route }: { route: RouteProp<CatalogTabs, "MegaM
 
 function Categories({ selectedCategoryId }: { selectedCategoryId?: string }) {
   const { menus, isLoading, hasFailed, load, active, choose } = useMegaMenu(selectedCategoryId);
-  if (isLoading) return <Spinner />;
-  if (hasFailed) return <CatalogError of="megaMenu" onPress={load} />;
-  if (!menus) return null;
+  if (!menus && isLoading) return <Spinner />;
+  if (!menus) return hasFailed && <CatalogError of="megaMenu" onPress={load} />;
   return (
     <View style={styles.columns}>
       <MenuSidebar menus={menus.filter(isShown)} activeId={active?.id} onChoose={choose} />

@@ -24,10 +24,11 @@ import {
 
 type Fields = Record<string, unknown>;
 
+/** Zero stands for a coordinate that nobody knows. */
 export function readPosition(latitudeValue: unknown, longitudeValue: unknown): LatLng | undefined {
   const latitude = numberOf(latitudeValue);
   const longitude = numberOf(longitudeValue);
-  return latitude === undefined || longitude === undefined ? undefined : { latitude, longitude };
+  return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
 function readPostalAddress(address: Fields): PostalAddress {

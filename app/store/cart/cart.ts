@@ -11,7 +11,10 @@ export const cartSlice = createSlice({
   name: "cart",
   initialState,
   reducers: {
-    resetCartState: () => initialState,
+    /** Presses that the shop has not answered yet are still written. */
+    resetCartState: ({ pendingEdits }) => ({ ...initialState, pendingEdits }),
+    /** The next cart is another customer's. */
+    forgetCart: () => initialState,
     clearCart(state) {
       state.parentCart = null;
       state.error = null;
@@ -90,6 +93,7 @@ export const cartSlice = createSlice({
 
 export const {
   resetCartState,
+  forgetCart,
   clearCart,
   setLoading,
   setSelectedSubCart,

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { getProductQuantityFromCart } from "@/services/cart/cartUtils";
+import { resetCartState } from "@/store/cart/cart";
 import {
   deleteItemsFromCart,
   fetchSubCartByGroupId,
@@ -95,6 +96,11 @@ const CASES: Record<string, Case> = {
     play: () => [set("food a", 3), dispatch(fetchSubCarts())],
     calls: ["set food a 3", "groups"],
     ends: { "food a": 3, "food b": 1 },
+  },
+  "an order that is looked at meanwhile takes no press away": {
+    play: () => [add("food c"), set("food a", 3), dispatch(resetCartState())],
+    calls: ["parent", "add food c 1", "set food a 3"],
+    ends: { "food a": 3, "food b": 1, "food c": 1 },
   },
   "a refusal puts back only its own edit": {
     fates: ["refused"],

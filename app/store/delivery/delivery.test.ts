@@ -91,7 +91,11 @@ test("a chosen store takes the cart, reaches the other devices and is offered ag
 
 test("an odd point spoils no list, and a failed search keeps the last one", async () => {
   const app = await start();
-  const odd = { id: 7, distanceInKm: "1.5", address: { geoCoordinates: { latitude: "" } } };
+  const odd = {
+    id: 7,
+    distanceInKm: "1.5",
+    address: { geoCoordinates: { latitude: "0", longitude: 0 } },
+  };
   next({ match: "GET /pickup/quick", times: 1, body: { pickupPoints: { FOOD: [null, odd] } } });
   next({ match: "GET /pickup/quick", times: 1, status: 404 });
   const search = () => app.run(app.fetchQuickPickupPoints(...texts(CABALLITO)));

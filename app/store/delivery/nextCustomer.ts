@@ -1,5 +1,5 @@
 import type { EcommerceLogin } from "@/services/session/types";
-import { resetCartState } from "@/store/cart/cart";
+import { forgetCart } from "@/store/cart/cart";
 import { resetAddressState } from "@/store/delivery/address";
 import { clearBranchSelected } from "@/store/delivery/geolocation";
 import { resetPickupPointsState } from "@/store/delivery/pickupPoints";
@@ -10,15 +10,15 @@ import type { AppThunk } from "@/store/store";
 let customerNumber = 0;
 
 /** Another e-mail address may be another customer of the shop, with places and a cart of their own. */
-export function forgetFormerCustomer({ customerProfile: next }: EcommerceLogin): AppThunk {
+export function forgetFormerCustomer(former: EcommerceLogin["customerProfile"]): AppThunk {
   return (dispatch, getState) => {
-    const former = getState().ecommerceLogin.data?.customerProfile;
+    const next = getState().ecommerceLogin.data?.customerProfile;
     if (!former?.userId || !next?.userId || former.userId === next.userId) return;
     customerNumber += 1;
     dispatch(resetAddressState());
     dispatch(resetPickupPointsState());
     dispatch(clearBranchSelected());
-    dispatch(resetCartState());
+    dispatch(forgetCart());
     dispatch(forgetEcommerceHomeProducts());
   };
 }

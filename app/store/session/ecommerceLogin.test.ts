@@ -135,6 +135,20 @@ test.each(["first", "last"])(
   },
 );
 
+test("who loads anew for another customer's place asks in that customer's session", async () => {
+  const { store, getEcommerceLogin, token } = await startSession();
+  await store.dispatch(getEcommerceLogin(EMAIL));
+  let last = store.getState().geolocation;
+  const asked = new Set<unknown>();
+  store.subscribe(() => {
+    const { geolocation } = store.getState();
+    if (geolocation !== last) asked.add(token());
+    last = geolocation;
+  });
+  await store.dispatch(getEcommerceLogin("gra.benitez@correo.example"));
+  expect([...asked]).toEqual([token()]);
+});
+
 test("a call made before the shop is open waits for the login", async () => {
   const { store, getEcommerceLogin, token } = await startSession();
   const { customerApi } = await import("@/services/customer/CustomerApi");

@@ -1,4 +1,4 @@
-import { createAsyncThunk } from "@reduxjs/toolkit";
+import { createAction, createAsyncThunk } from "@reduxjs/toolkit";
 import { Constants } from "@/config/constants/Constants";
 import { extractShippingAddressFromLogin } from "@/services/delivery/loginAddress";
 import { ecommerceAuthApi } from "@/services/session/EcommerceAuthApi";
@@ -19,6 +19,10 @@ const { BRANCH_SELECTED } = Constants.ASYNC_STORAGE;
 /** Of two addresses chosen in a row, the first may be answered last. Kept only while one is awaited. */
 let newestAddress = "";
 let awaited = 0;
+
+export const setEcommerceLoginData = createAction<EcommerceLogin>(
+  "ecommerceLogin/setEcommerceLoginData",
+);
 
 /** Logs the user in to the online shop by their address; an earlier login stays until this one succeeds. */
 export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, SessionThunk>(
@@ -41,7 +45,10 @@ export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, Sessio
       await removeStoredLogin();
       return rejectWithValue(null);
     }
-    dispatch(forgetFormerCustomer(answer.data));
+    const former = getState().ecommerceLogin.data?.customerProfile;
+    // First, or screens would load anew for the next place with the former session.
+    dispatch(setEcommerceLoginData(answer.data));
+    dispatch(forgetFormerCustomer(former));
     dispatch(goToLoginAddress(answer.data));
     return answer.data;
   },

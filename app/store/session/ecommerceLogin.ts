@@ -1,9 +1,10 @@
-import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice, isAnyOf } from "@reduxjs/toolkit";
 import type { EcommerceLogin } from "@/services/session/types";
 import {
   clearEcommerceLoginStorage,
   getEcommerceLogin,
   loadEcommerceLoginFromStorage,
+  setEcommerceLoginData,
 } from "@/store/session/ecommerceLogin.thunks";
 
 type EcommerceLoginState = {
@@ -27,11 +28,6 @@ export const ecommerceLoginSlice = createSlice({
   name: "ecommerceLogin",
   initialState,
   reducers: {
-    setEcommerceLoginData: (_state, { payload }: PayloadAction<EcommerceLogin>) => ({
-      data: payload,
-      isLoading: false,
-      error: null,
-    }),
     clearEcommerceLogin: () => initialState,
   },
   extraReducers: (builder) => {
@@ -54,13 +50,14 @@ export const ecommerceLoginSlice = createSlice({
           getEcommerceLogin.fulfilled,
           loadEcommerceLoginFromStorage.fulfilled,
           clearEcommerceLoginStorage.fulfilled,
+          setEcommerceLoginData,
         ),
         (_state, { payload }) => ({ data: payload, isLoading: false, error: null }),
       );
   },
 });
 
-export const { setEcommerceLoginData, clearEcommerceLogin } = ecommerceLoginSlice.actions;
+export const { clearEcommerceLogin } = ecommerceLoginSlice.actions;
 
 export const ecommerceLoginSelector = (state: { ecommerceLogin: EcommerceLoginState }) =>
   state.ecommerceLogin;
