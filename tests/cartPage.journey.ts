@@ -92,7 +92,7 @@ test("the total is the shop's after slow, refused and cut calls", async () => {
   await press(page, `Sumar una unidad ${dearFood.name}`);
   await press(page, `Sumar una unidad ${plain.name}`);
   await press(page, "Continuar");
-  await see(page, "Estamos guardando tus cambios");
+  await see(page, "Estamos actualizando tu carrito");
   await refuse();
   await see(page, "Algo falló");
   await text(page, "Algo falló").waitFor({ state: "detached" });
@@ -217,6 +217,7 @@ test("containers and replacements are asked about before the next step", async (
   const goOn = (name: string) => button(page, name).last().click();
   // Who is faster than the question gets it after her own sheet, and not the next step.
   await press(page, "Continuar");
+  await press(page, "Seleccionar criterio de reemplazo");
   await card(page, "Contactarme").click();
   await answer();
   await page.waitForTimeout(500);

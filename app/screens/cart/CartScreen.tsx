@@ -57,7 +57,7 @@ export function CartScreen() {
     openDeliveryStep: visit.openDeliveryStep,
   });
   const isSlow = useHasWaited(SHORT_WAIT_MS, next.isSettling);
-  const notice = lockReason ?? (isSlow ? "checkout.cart.savingChanges" : undefined);
+  const notice = lockReason ?? (isSlow ? "checkout.cart.updating" : undefined);
   const { syncToParentCart } = useCartScreenContextSync(isReady ? cart?.mainCartId : undefined);
   const isEmployee = useAppSelector(
     ({ ecommerceLogin }) => ecommerceLogin.data?.customerProfile?.norvaleEmployee,

@@ -1,11 +1,23 @@
 import { returnablesApi } from "@/services/cart/ReturnablesApi";
-import { afterCartWrites } from "@/store/cart/cartWrites";
+import { afterCartWrites, inTime } from "@/store/cart/cartWrites";
 import * as returnables from "@/store/cart/returnables";
 import { newestOnly } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 
+let latestRead = Promise.resolve();
+
+/** Waits for what is being read, but not for ever. */
+export const finishContainersRead = () => inTime(latestRead);
+
+export function fetchReturnableProducts(): AppThunk<Promise<void>> {
+  return (dispatch) => {
+    latestRead = dispatch(readReturnableProducts());
+    return latestRead;
+  };
+}
+
 /** After a failure there are none. */
-export const fetchReturnableProducts = () =>
+const readReturnableProducts = () =>
   newestOnly("returnables", async (send) => {
     send(returnables.setLoading(true));
     send(returnables.setError(null));

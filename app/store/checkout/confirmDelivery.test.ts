@@ -102,14 +102,30 @@ test("what another phone adds is seen also when the chosen time has passed", asy
   expect(await confirm()).toBeNull();
 });
 
-test("a place that changes between the two writes is seen before anything is paid", async () => {
+test.each([
+  ["adds something", () => fillCart(MARIANA, { [plain.id]: 2 }), "cartChanged"],
+  ["changes the place", moveAway, "placeChanged"],
+])("when another phone %s between the two writes, it is seen too", async (_, change, stop) => {
   const { confirm } = await start();
   const answer = hold(WINDOW);
   const outcome = confirm();
   await isUnderWay(WINDOW);
-  moveAway();
+  change();
   await answer();
-  expect(await outcome).toBe("placeChanged");
+  expect(await outcome).toBe(stop);
+});
+
+test("what was pressed in the cart is written and seen before anything is paid", async () => {
+  const { confirm } = await start();
+  const { editCart } = await import("@/store/cart/cartWrites");
+  const line = { productId: dearFood.product.id, itemId: dearFood.id };
+  const answer = hold("PUT /carts/items");
+  editCart({ ...line, kind: "quantity", quantity: 2 });
+  const outcome = confirm();
+  await isUnderWay("PUT /carts/items");
+  await answer();
+  expect(await outcome).toBe("cartChanged");
+  expect(await confirm()).toBeNull();
 });
 
 test("a step that was left opens its cart no more, so that the next one is charged", async () => {

@@ -3,6 +3,7 @@ import { DELIVERY_CHANNELS, SALES_CHANNELS } from "@/services/checkout/channels"
 import type { AuthorizedRecipient } from "@/services/customer/types";
 import { placeKey } from "@/services/delivery/placeKey";
 import { fetchSubCartByGroupId } from "@/store/cart/cart.thunks";
+import { finishCartWrites } from "@/store/cart/cartWrites";
 import { sendDeliverySlot, updateAuthorizedRecipient } from "@/store/cart/checkoutData.thunks";
 import { dateIdOf, scheduleOf } from "@/store/checkout/deliveryWindows";
 import { settleDoubts } from "@/store/checkout/order.thunks";
@@ -32,6 +33,11 @@ export function confirmDelivery(
   return async (dispatch, getState) => {
     // By the time that the payment page opens, no warning over it is out of date.
     dispatch(settleDoubts(shown.id));
+    // The cart's page may have been left faster than its last press was written.
+    const isWritten = await finishCartWrites();
+    if (isLeft()) return null;
+    if (!isWritten) return "cartChanged";
+
     const writeReceiver = () => dispatch(updateAuthorizedRecipient(receiver));
     let received = await writeReceiver();
     // The shop writes to the cart that is open there, and would charge it. A payment closes one.
@@ -46,8 +52,8 @@ export function confirmDelivery(
     // The answer is the cart as it is now, which may have been paid while this screen stood open.
     let cart = received.data;
     if (!cart.items.some(({ id }) => shown.items.some((item) => item.id === id))) return "cartGone";
-    if (placeKey(cart) !== placeKey(shown)) return "placeChanged";
-    if (!costsTheSame(cart, shown)) return "cartChanged";
+    const change = changeOf(cart, shown);
+    if (change) return change;
 
     const schedule = scheduleOf(cart, getState().cart.selectedDeliverySlot);
     if (schedule.isChoiceMissing) return "windowGone";
@@ -57,15 +63,22 @@ export function confirmDelivery(
       if (isLeft()) return null;
       if (!timed.success || timed.data.id !== shown.id) return "window";
       cart = timed.data;
-      if (placeKey(cart) !== placeKey(shown)) return "placeChanged";
     }
     // A cheaper time lowers the total too. The payment page would only say that something failed.
     const group = getState().cart.subCartsData?.groups.find(({ groupId }) => groupId === cart.id);
     if (cart.totals.total < (group?.purchaseMinimum ?? 0)) return "belowMinimum";
 
+    const lateChange = changeOf(cart, shown);
+    if (lateChange) return lateChange;
     logShipping(cart, schedule.window);
     return null;
   };
+}
+
+/** What another phone has done to the cart since it was shown, if so. */
+function changeOf(cart: OrderForm, shown: OrderForm) {
+  if (placeKey(cart) !== placeKey(shown)) return "placeChanged";
+  return costsTheSame(cart, shown) ? null : "cartChanged";
 }
 
 /** Without the delivery, whose price goes by the time that is chosen. */

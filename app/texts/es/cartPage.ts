@@ -6,7 +6,7 @@ export const cartPage = {
   "checkout.cart.noCartTitle": "No tienes ningún carrito en curso",
   "checkout.cart.otherCategory": "Otros",
   "checkout.cart.lockedByStock": "Para continuar, eliminá los productos sin stock",
-  "checkout.cart.savingChanges": "Estamos guardando tus cambios",
+  "checkout.cart.updating": "Estamos actualizando tu carrito",
   "checkout.cart.percentOff": "-{{percent}}% OFF",
   "checkout.cart.emptyCartModalTitle": "¿Querés vaciar tu carrito?",
   "checkout.cart.emptyCartModalSubtitle": "Se quitarán todos los productos del carrito.",

@@ -22,6 +22,8 @@ export const chart = setup({
     hasLastMarketData: ({ context }) => context.hasLastMarketData,
     hasLastAddressData: ({ context }) => context.hasLastAddressData,
     hasUserLocationAddressData: () => false,
+    /** Without one nothing can be found near the place, however often it is tried. */
+    hasPosition: ({ context }) => context.selectedAddress?.userLocation !== undefined,
     hasMarketData: ({ context }) =>
       Object.values(context.pickupPoints?.pickupPoints ?? {}).some((group) => group.length > 0),
   },

@@ -55,7 +55,12 @@ export const driveDelivery = chart.createStateConfig({
         },
       },
     },
-    fetchPickupPointError: { on: { NEXT: "deliveryLoader", BACK: "addressSearch" } },
+    fetchPickupPointError: {
+      on: {
+        NEXT: [{ guard: "hasPosition", target: "deliveryLoader" }, "addressSearch"],
+        BACK: "addressSearch",
+      },
+    },
     pickupPointSelection: {
       on: { SET_SELECTED_MARKET: store, NEXT: "selectPickupPoint", BACK: "addressSearch" },
     },

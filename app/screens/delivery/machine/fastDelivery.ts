@@ -62,7 +62,12 @@ export const fastDelivery = chart.createStateConfig({
         },
       },
     },
-    fetchPickupPointError: { on: { NEXT: "driveDeliveryLoader", BACK: "driveAddressSearch" } },
+    fetchPickupPointError: {
+      on: {
+        NEXT: [{ guard: "hasPosition", target: "driveDeliveryLoader" }, "driveAddressSearch"],
+        BACK: "driveAddressSearch",
+      },
+    },
     checkHasMarketData: {
       always: [{ guard: "hasMarketData", target: "pickupPointSelection" }, "driveError"],
     },

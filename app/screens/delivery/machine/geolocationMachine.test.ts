@@ -200,3 +200,19 @@ test.each([
   const { snapshot } = await play(names.split(" ").flatMap(named));
   expect(stepOf(snapshot.value)).toBe(screen);
 });
+
+test.each([
+  ["is asked about again", { latitude: -34.6, longitude: -58.4 }, "deliveryLoader"],
+  ["whose position nobody could tell is searched anew", undefined, "addressSearch"],
+])("after a failure a place %s", async (_, position, state) => {
+  const address = { name: "A", description: "" };
+  const userLocation = position && { ...position, name: "A", address: "A" };
+  const { key } = await play([
+    { type: "DRIVE_DELIVERY" },
+    { type: "SET_SELECTED_ADDRESS", selectedAddress: { address, userLocation } },
+    { type: "NEXT" },
+    "failed",
+    { type: "NEXT" },
+  ]);
+  expect(key).toBe(`driveDelivery.${state}`);
+});
