@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import { spacing } from "../app/theme/spacing";
 import { samples } from "../sandbox/catalog/samples";
-import { enterPassword, phone, press, searchAddress, signIn, visit } from "./phone/app";
 import { KEYBOARD_TOP, os } from "./phone/device";
 import { above, below, endOf, frameOf, isWebPage, type View } from "./phone/screen";
+import { enterPassword, phone, press, searchAddress, signIn, visit } from "./shared/phoneApp";
 
 const isField = ({ type, props }: View) => type.includes("TextInput") && props.editable !== false;
 const isButton = ({ props }: View) => props.accessible && props.accessibilityRole === "button";

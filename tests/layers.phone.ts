@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { samples } from "../sandbox/catalog/samples";
-import { phone, press, signIn, store, visit } from "./phone/app";
 import { above, below, isWebPage, type View } from "./phone/screen";
+import { phone, press, signIn, store, visit } from "./shared/phoneApp";
 
 beforeEach(async () => {
   await signIn();
