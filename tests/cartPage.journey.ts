@@ -263,6 +263,20 @@ test("containers and replacements are asked about before the next step", async (
   expect(await containers.count()).toBe(0);
 });
 
+test("who thinks again while 'Continuar' waits is not taken to the next step", async () => {
+  const answer = hold("GET /returnables/products");
+  const page = await openWith({ [electro.id]: 1 });
+  await press(page, "Continuar");
+  await press(page, "Vaciar");
+  await see(page, "¿Querés vaciar tu carrito?");
+  await answer();
+  await page.waitForTimeout(500);
+  await press(page, "Cancelar");
+  await noSheet(page);
+  await press(page, "Continuar");
+  await page.getByRole("heading", { name: "Carrito" }).waitFor({ state: "hidden" });
+});
+
 test("of several carts each has its own page; one is emptied and the last purchase repeated", async () => {
   const page = await openWith({ [plain.id]: 1, [electro.id]: 1, [outsideSeller.id]: 1 });
   const choose = async (position: number, line: string) => {

@@ -84,6 +84,11 @@ export function CartScreen() {
     return false;
   });
 
+  function open(name: Sheet) {
+    next.withdraw();
+    setSheet(name);
+  }
+
   function empty() {
     setSheet(undefined);
     visit.empty();
@@ -114,7 +119,7 @@ export function CartScreen() {
         activeStep="cart"
         goBack={leave}
         headerRightComponent={
-          <EmptyCartButton disabled={!hasLines || isLoading} onPress={() => setSheet("empty")} />
+          <EmptyCartButton disabled={!hasLines || isLoading} onPress={() => open("empty")} />
         }
         hasOwnScroll
         currentTotal={hasLines ? cart?.totals.total : 0}
@@ -124,7 +129,7 @@ export function CartScreen() {
         isCartEmpty={!hasLines}
         onContinue={next.onContinue}
         continueDisabled={!visit.canContinue || next.isSettling}
-        onEmployeeDiscountPress={offersDiscount ? () => setSheet("employee") : undefined}
+        onEmployeeDiscountPress={offersDiscount ? () => open("employee") : undefined}
         employeeDiscountDisabled={!!groupId && groupId !== FOOD_CART && groupId !== ELECTRO_CART}
         employeeDiscountTooltipText={translate("checkout.employeeDiscount.externalSellersTooltip")}
       >
@@ -136,7 +141,7 @@ export function CartScreen() {
             onEdit={() => setHasEdited(true)}
             onRemoveUnavailable={removeUnavailable}
             onChooseReplacement={next.askForReplacement}
-            onRepeatLastPurchase={() => setSheet("repeat")}
+            onRepeatLastPurchase={() => open("repeat")}
           />
         </FrozenWhileCovered>
         {notice && !isLoading && <SpokenText tx={notice} style={styles.notice} />}

@@ -26,6 +26,7 @@ export function useContinue({ cart, groupId, commitDeletions, openDeliveryStep }
   const [isSettling, setIsSettling] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
   const goesOnAfterChoice = useRef(false);
+  const isWithdrawn = useRef(false);
 
   const unknownChoice = !replaceOptionOf(cart) && cart?.checkoutCustomData?.replacementPreference;
   useEffect(() => {
@@ -37,14 +38,21 @@ export function useContinue({ cart, groupId, commitDeletions, openDeliveryStep }
     setIsAsking(isShown);
   }
 
+  /** Whoever opens a sheet while "Continuar" waits is not taken away from it. */
+  function withdraw() {
+    isWithdrawn.current = true;
+  }
+
   /** What is still under way may be refused, or leave a cart that can't be bought. */
   async function onContinue() {
+    isWithdrawn.current = false;
     setIsSettling(true);
     dispatch(setShowErrorToast(false));
     commitDeletions();
     // Whoever is faster than the question about containers gets it instead of the next step.
     const [isDone] = await Promise.all([finishCartWrites(), finishContainersRead()]);
     setIsSettling(false);
+    if (isWithdrawn.current) return;
     const facts = cartFacts(currentStore().getState(), groupId);
     if (!isDone || !facts.canContinue || !navigation.isFocused()) return;
     if (facts.groupId === FOOD_CART && !replaceOptionOf(facts.cart)) ask(true, true);
@@ -63,8 +71,12 @@ export function useContinue({ cart, groupId, commitDeletions, openDeliveryStep }
 
   return {
     onContinue,
+    withdraw,
     isSettling,
-    askForReplacement: () => ask(true),
+    askForReplacement() {
+      withdraw();
+      ask(true);
+    },
     replacementSheet: {
       visible: isAsking,
       onClose: () => ask(false),

@@ -33,9 +33,10 @@ export function useShopListProducts() {
   const shopListProducts = useDeferredValue(items);
   const rested = useDeferredValue(useRested(items));
   const isCompleted = ({ state }: ListItem) => state === PRODUCT_STATUS.COMPLETED;
-  // Whoever ticks one after another would hit the wrong row if each went down at once.
-  const placeOf = new Map(rested.map((item) => [item.id, isCompleted(item)]));
-  const isBelow = (item: ListItem) => placeOf.get(item.id) ?? isCompleted(item);
+  // Whoever ticks one after another would hit the wrong row if each went down at once. One that is
+  // taken up again goes up at once: later it would leave under the keys that correct its name.
+  const stillAbove = new Set(rested.filter((item) => !isCompleted(item)).map(({ id }) => id));
+  const isBelow = (item: ListItem) => isCompleted(item) && !stillAbove.has(item.id);
   return {
     sortedProducts: [
       ...shopListProducts.filter((item) => !isBelow(item)),
