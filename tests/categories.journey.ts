@@ -87,7 +87,7 @@ test("without a place the cart button leads to the delivery set-up, and from the
 
   await pressBack(page);
   await page.getByTestId("product-list").waitFor();
-  expect(searches(), "the place has its own prices").toBe(2);
+  await expect.poll(searches, { message: "the place has its own prices" }).toBe(2);
   await pressBack(page);
   await cartTab(page, 2).click();
   await cartScreen(page).waitFor();
