@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Icon, type IconName } from "@/components/base/Icon";
 import { Image } from "@/components/base/Image";
@@ -37,6 +38,9 @@ type Props = {
 export function CustomVProductCard({ product, carouselHasBenefits, onPress }: Props) {
   const { shown, buyable } = cardProduct(product);
   const [benefit] = product.benefits;
+  // After a refresh the product is another object, and its picture gets another try.
+  const [withoutPicture, setWithoutPicture] = useState<Product>();
+  const image = product !== withoutPicture && buyable.image;
   return (
     <View style={styles.card}>
       <Pressable
@@ -45,8 +49,9 @@ export function CustomVProductCard({ product, carouselHasBenefits, onPress }: Pr
         style={({ pressed }) => [styles.details, pressed && styles.pressed]}
       >
         <Image
-          source={buyable.image || require("@/assets/images/CestaCompras.svg")}
+          source={image || require("@/assets/images/CestaCompras.svg")}
           contentFit="contain"
+          onError={() => setWithoutPicture(product)}
           style={styles.picture}
         />
         {carouselHasBenefits && (

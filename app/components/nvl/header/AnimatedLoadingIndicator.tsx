@@ -25,7 +25,7 @@ type Props = {
 export function AnimatedLoadingIndicator({ isOn = false, style, resetAnimationKey }: Props) {
   const isVisible = useAppSelector((state) => state.ecommerce.isVisible) || isOn;
   return (
-    <View aria-hidden style={[style, styles.slot, { width: isVisible ? SLOT : 0 }]}>
+    <View aria-hidden style={[styles.slot, isVisible && [style, styles.open]]}>
       {isVisible && <GrowingSpinner key={resetAnimationKey} />}
     </View>
   );
@@ -62,6 +62,7 @@ function GrowingSpinner() {
 }
 
 const styles = StyleSheet.create({
-  slot: { marginStart: 0, alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  slot: { width: 0, alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  open: { width: SLOT },
   spinner: { width: SLOT },
 });

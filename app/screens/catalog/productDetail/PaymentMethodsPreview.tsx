@@ -20,7 +20,13 @@ export function PaymentMethodsPreview({ cardImages, onPress, priceWithoutTax }: 
       <Text tx="plp.paymentMethodsTitle" style={[styles.inset, styles.title]} />
       <View style={[styles.inset, styles.logos]}>
         {Object.entries(cardImages).map(([name, image]) => (
-          <Image key={name} source={image} contentFit="contain" style={styles.logo} />
+          <Image
+            key={name}
+            source={image}
+            contentFit="contain"
+            contentPosition="left"
+            style={styles.logo}
+          />
         ))}
       </View>
       <Pressable
