@@ -159,6 +159,13 @@ test("the page stands still while pictures come, and each of its parts works", a
   await see(page, "Ocurrió un error al cargar el producto.");
   await press(page, "Volver");
 
+  const sendProduct = hold(`GET /products/${tv.product.id}`);
+  await linksTo(page, tv).click();
+  await linksTo(page, tv).waitFor({ state: "hidden" });
+  await press(page, "Volver");
+  await linksTo(page, tv).waitFor();
+  sendProduct();
+
   const sendPictures = await holdRequests(page, "**/pictures/**");
   next({ match: `GET /products/${tv.product.id}`, times: 1, cut: true });
   await linksTo(page, tv).click();
