@@ -16,12 +16,15 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { backToFirstTab } from "@/utils/backToFirstTab";
 import { useBackAction } from "@/utils/useBackAction";
+import { SPINNER_MS, useHasWaited } from "@/utils/useHasWaited";
 
 /** Where the price scanner begins: its walkthrough once, then the choice of a branch. */
 export function ScannerScreen() {
   const dispatch = useAppDispatch();
   const { navigation, goBack } = useWays();
   const isLoading = useAppSelector((state) => state.app.isLoading);
+  // The ways to a branch need nothing of what is loading.
+  const isSlow = useHasWaited(SPINNER_MS, isLoading);
   const { stepperStatus, setStepper } = useStepperScanner();
   useLastSeeks();
 
@@ -33,7 +36,7 @@ export function ScannerScreen() {
   useBackAction(backAction);
 
   function content() {
-    if (isLoading || stepperStatus === undefined) return <Spinner />;
+    if ((isLoading && !isSlow) || stepperStatus === undefined) return <Spinner />;
     return stepperStatus ? <BranchChoice /> : <Stepper onPressEndButton={setStepper} />;
   }
 

@@ -27,7 +27,8 @@ export function SelectLocationScreen() {
   useBackAction(choice.backAction);
 
   function content() {
-    if (isLoading) return <Spinner />;
+    // The flag falls with the last searches, too.
+    if (isLoading || choice.provincesPicker?.length === 0) return <Spinner />;
     return choice.provincesPicker ? (
       <PlaceForm {...choice} />
     ) : (

@@ -4,12 +4,16 @@ import { newestOnly, untilLogout } from "@/store/lateAnswers";
 import { type ListCall, listCall } from "@/store/lists/listCall";
 import { setErrorShopLists, setIsLoadingShopList, setShopingLists } from "@/store/lists/shopList";
 import type { AppThunk } from "@/store/store";
+import { SPINNER_MS } from "@/utils/useHasWaited";
 
 /** Guests have none. After a failure the lists that are held stay, and can still be opened. */
 export const getShopLists = () =>
-  newestOnly("getShopLists", async (send) => {
+  newestOnly("getShopLists", async (send, { shopList }) => {
     send(setIsLoadingShopList(true));
+    const showHeld = () => shopList.shopingLists.length > 0 && send(setIsLoadingShopList(false));
+    const patience = setTimeout(showHeld, SPINNER_MS);
     const result = await listCall((api) => api.getShopsLists());
+    clearTimeout(patience);
     const isGuest = result.kind === "unauthorized";
     if (result.kind === "ok") send(setShopingLists(result.data.shoppingLists));
     else if (isGuest) send(setShopingLists([]));
@@ -55,8 +59,17 @@ export const updateShopListName = (listId: string, name: string) =>
 export const updateStatusShopLists = (listId: string) =>
   change((api) => api.updateStatusOfAllProducts(listId));
 
-export const deleteShopList = (listId: string) =>
-  change(
-    (api) => api.deleteShopList(listId),
-    (lists) => lists.every((list) => list.listId !== listId),
-  );
+export const deleteShopList =
+  (listId: string): ListChange =>
+  async (dispatch, getState) => {
+    const isOther = (list: ShoppingList) => list.listId !== listId;
+    const isDone = await dispatch(
+      change(
+        (api) => api.deleteShopList(listId),
+        (lists) => lists.every(isOther),
+      ),
+    );
+    // The lists that are read next may be long in coming, or not come at all.
+    if (isDone) dispatch(setShopingLists(getState().shopList.shopingLists.filter(isOther)));
+    return isDone;
+  };

@@ -48,6 +48,8 @@ export const lists = {
   "shopListScreen.successMessage": "Lista limpiada correctamente",
   "shopListScreen.errorCleanListToast": "Ocurrió un error al limpiar la lista",
   "shopListScreen.errorToast": "No pudimos encontrar tu producto",
+  "shopListScreen.gone.heading": "Esta lista ya no está disponible",
+  "shopListScreen.gone.content": "Volvé atrás y elegí otra lista",
   "shopListScreen.deleteMemberSuccesToast": "Eliminaste a {{name}} de la lista",
   "shopListScreen.errorDeleteMemberToast": "Ocurrió un error al eliminar a {{name}} de la lista",
   "shopListScreen.helperInfo.title": "¡Te ayudamos a no olvidarte de nada! 🤩",

@@ -19,7 +19,6 @@ import { spacing } from "@/theme/spacing";
 export function BranchSearch() {
   const { goBack } = useWays();
   const search = useSearchBranches();
-  const isLoading = useAppSelector((state) => state.app.isLoading);
   const searchedBranches = useAppSelector((state) => state.branches.searchedBranches);
   const results = (search.searched && searchedBranches) || [];
 
@@ -38,7 +37,7 @@ export function BranchSearch() {
   );
 
   function content() {
-    if (isLoading) return <Spinner />;
+    if (search.isSearching) return <Spinner />;
     if (search.searched && !searchedBranches) {
       return <EmptyPage preset="error" onRetry={search.repeat} />;
     }

@@ -8,6 +8,8 @@ export function useSearchBranches() {
   const dispatch = useAppDispatch();
   const [searchTerm, setSearchTerm] = useState("");
   const [searched, setSearched] = useState(false);
+  // The app-wide flag falls with whatever else was loading.
+  const [underWay, setUnderWay] = useState<Promise<void>>();
   const [pressedType, setPressedType] = useState<string | null>(null);
 
   function search(type?: string) {
@@ -15,7 +17,9 @@ export function useSearchBranches() {
     if (!address) return;
     setSearched(true);
     setPressedType(type ?? null);
-    dispatch(searchBranches(address, type));
+    const call = dispatch(searchBranches(address, type));
+    setUnderWay(call);
+    call.then(() => setUnderWay((newest) => (newest === call ? undefined : newest)));
   }
 
   function onPressBranchType(type: string) {
@@ -27,6 +31,7 @@ export function useSearchBranches() {
     searchTerm,
     setSearchTerm,
     searched,
+    isSearching: underWay !== undefined,
     pressedType,
     searchBranch: () => search(),
     repeat: () => search(pressedType ?? undefined),
