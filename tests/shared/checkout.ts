@@ -65,6 +65,15 @@ export async function openDeliveryStep(quantities: Record<string, number>, cartN
   return page;
 }
 
+/** From the cart's page, when the delivery step has nothing left to ask. */
+export async function goOnToPay(page: Page) {
+  await seeHeading(page, "Carrito");
+  await press(page, "Continuar");
+  await seeHeading(page, "Tipo de entrega");
+  await press(page, "Continuar");
+  await payButton(page).waitFor();
+}
+
 /** Both presses arrive before the app has drawn the first one. */
 export async function pressTwice(page: Page, name: string) {
   const button = page.getByRole("button", { name, exact: true }).last();

@@ -62,6 +62,19 @@ const CASES: Record<string, Case> = {
     shows: FOOD,
   },
   "from the set-up": { open: ELECTRO, from: ["set-up"], reads: [], shows: ELECTRO },
+  "from the set-up, for another group": {
+    open: ELECTRO,
+    from: ["set-up"],
+    groupId: FOOD,
+    reads: [LIST, FOOD],
+    shows: FOOD,
+  },
+  "from the set-up by way of the home": {
+    open: ELECTRO,
+    from: ["set-up", "home"],
+    reads: [LIST, FOOD],
+    shows: FOOD,
+  },
   "from the set-up, nothing held": { from: ["set-up"], reads: [LIST, FOOD], shows: FOOD },
   "from the set-up after Continuar": {
     open: ELECTRO,
@@ -87,7 +100,8 @@ test.each(Object.entries(CASES))("the page opens %s", async (_, given) => {
   if (given.refused) next({ match: `GET ${given.refused}`, times: 1, status: 500 });
 
   const earlier = calls().length;
-  await dispatch(loadCart(dispatch(whatToLoad(from.includes("Continuar"))), groupId, () => isLeft));
+  const load = dispatch(whatToLoad(from.includes("Continuar"), groupId));
+  await dispatch(loadCart(load, groupId, () => isLeft));
 
   const paths = calls()
     .slice(earlier)

@@ -24,16 +24,18 @@ const FAILURES = {
   changes: "Error refreshing cart from delivery:",
 };
 
-/** What has to be loaded when the page comes to the front. */
-export function whatToLoad(isBackFromContinue: boolean): AppThunk<Load> {
+/** What has to be loaded when the page comes to the front, for one group or whichever is open. */
+export function whatToLoad(isBackFromContinue: boolean, groupId?: string): AppThunk<Load> {
   return (dispatch, getState) => {
     const { isReturningFromDeliveryChange, isAtParentCart, selectedSubCart, subCartsData } =
       getState().cart;
     if (isReturningFromDeliveryChange) dispatch(setReturningFromDeliveryChange(false));
     // Whoever has been to the shop's home since, as after paying, begins anew.
-    if (isBackFromContinue && !isAtParentCart) return "changes";
+    if (isAtParentCart) return "all";
+    if (isBackFromContinue) return "changes";
     const isHeld = subCartsData && selectedSubCart?.mainCartId && selectedSubCart.items.length > 0;
-    return isReturningFromDeliveryChange && isHeld ? "nothing" : "all";
+    const isWanted = !groupId || groupId === selectedSubCart?.id;
+    return isReturningFromDeliveryChange && isHeld && isWanted ? "nothing" : "all";
   };
 }
 

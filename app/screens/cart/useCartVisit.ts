@@ -46,7 +46,7 @@ export function useCartVisit(routeGroupId: string | undefined, onNewVisit: () =>
   }
 
   const arrive = useEffectEvent((groupId: string | undefined) => {
-    const load = dispatch(whatToLoad(hasContinued.current));
+    const load = dispatch(whatToLoad(hasContinued.current, groupId));
     hasContinued.current = false;
     dispatch(setIsAtParentCart(false));
     if (load === "all") onNewVisit();

@@ -1,5 +1,4 @@
 import { GenericStateScreenLayout } from "@/screens/delivery/GenericStateScreenLayout";
-import { errorTexts } from "@/screens/delivery/machine/chart";
 import { getGeoMachineErrorData } from "@/screens/delivery/machine/selectors";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 
@@ -8,13 +7,12 @@ const RETRY = { tx: "errorVScreen.errorTryAgain", sends: "NEXT" } as const;
 
 export function GenericErrorScreen() {
   const errorData = getGeoMachineErrorData(useGeolocationMachine().state.context);
-  const isRefused = errorData?.message === errorTexts("setupScheduledDelivery").message;
   return (
     <GenericStateScreenLayout
       imageUri="deliveryError"
       title={errorData?.title}
       subTitle={errorData?.message}
-      ctas={isRefused ? [BACK] : [{ ...BACK, type: "outlined" }, RETRY]}
+      ctas={errorData?.isRefused ? [BACK] : [{ ...BACK, type: "outlined" }, RETRY]}
     />
   );
 }

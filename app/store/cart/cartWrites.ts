@@ -119,7 +119,7 @@ export async function besideCartWrites<Answer extends CartAnswer>(call: () => Pr
   return session === sessionNumber() ? answer : null;
 }
 
-function noteCall() {
+export function noteCall() {
   newestCall += 1;
   toldAt = 0;
   return newestCall;

@@ -45,6 +45,18 @@ test("only the latest payment link is kept, and only when it leads to a secure p
   }
 });
 
+test("a payment page that others cover has gone once its cart is looked at again", async () => {
+  const store = await startShopLogic();
+  const { getCheckoutPaymentLink } = await import("@/store/checkout/ecommerceCheckout.thunks");
+  const { clearSelectedSubCart } = await import("@/store/cart/cart");
+  const page = () => store.getState().ecommerceCheckout.checkoutPaymentLinkData;
+  next({ match: START, times: 1, body: { redirectUrl: "https://pay.example/" } });
+  await store.dispatch(getCheckoutPaymentLink());
+  expect(page()).toBeTruthy();
+  store.dispatch(clearSelectedSubCart());
+  expect(page()).toBeNull();
+});
+
 test("an earlier order stands in for no other, neither by a late answer nor after a failure", async () => {
   const store = await startShopLogic();
   const { getPaymentSuccessOrder } = await import("@/store/checkout/order.thunks");

@@ -1,5 +1,7 @@
-import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { createSlice, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import type { PaymentLink } from "@/services/checkout/CheckoutApi";
+import { clearSelectedSubCart } from "@/store/cart/cart";
+import { editMade } from "@/store/cart/pendingEdits";
 import { type Payment, type PaymentNews, paymentOf, withNews } from "@/store/checkout/payments";
 import { setterFor } from "@/store/setterFor";
 
@@ -66,6 +68,11 @@ export const checkoutSlice = createSlice({
       );
     },
   },
+  extraReducers: (builder) =>
+    // Other screens may have opened over the payment page, which charges the cart as it was.
+    builder.addMatcher(isAnyOf(editMade, clearSelectedSubCart), (state) => {
+      state.checkoutPaymentLinkData = null;
+    }),
 });
 
 export const {

@@ -1,5 +1,6 @@
 import type { EcommerceLogin } from "@/services/session/types";
 import { forgetCart } from "@/store/cart/cart";
+import { noteCall } from "@/store/cart/cartWrites";
 import { resetAddressState } from "@/store/delivery/address";
 import { clearBranchSelected } from "@/store/delivery/geolocation";
 import { resetPickupPointsState } from "@/store/delivery/pickupPoints";
@@ -18,6 +19,8 @@ export function forgetFormerCustomer(former: EcommerceLogin["customerProfile"]):
     dispatch(resetAddressState());
     dispatch(resetPickupPointsState());
     dispatch(clearBranchSelected());
+    // What earlier calls still answer is the former one's.
+    noteCall();
     dispatch(forgetCart());
     dispatch(forgetEcommerceHomeProducts());
   };

@@ -87,7 +87,9 @@ export const homeDelivery = chart.createStateConfig({
           target: "errorSetupDelivery",
           actions: assign({
             errorData: (failed) =>
-              isRefused(failed) ? errorTexts("setupScheduledDelivery") : failureTexts(failed),
+              isRefused(failed)
+                ? { ...errorTexts("setupScheduledDelivery"), isRefused: true }
+                : failureTexts(failed),
           }),
         },
       },
