@@ -46,9 +46,9 @@ export class Shopper {
 
   /** Makes the first move whose sign she sees, over and over, until the goal is there. */
   async reach(goal: Goal, ...moves: Move[]) {
-    const retry = this.habits.retries
-      ? [this.button(/^(Reintentar|Aceptar|Verificar de nuevo)$/)]
-      : [];
+    // A walkthrough waits for the first calm visit to its screen, and lies over all else there.
+    const always = [this.button("Omitir")];
+    if (this.habits.retries) always.push(this.button(/^(Reintentar|Aceptar|Verificar de nuevo)$/));
     const isReached = () => (typeof goal === "function" ? goal() : goal.first().isVisible());
     const untried = new Set(moves);
     let deadline = Date.now() + PATIENCE_MS;
@@ -58,7 +58,7 @@ export class Shopper {
           `No way on to ${goal} from:\n${await this.page.locator("body").ariaSnapshot()}`,
         );
       }
-      const move = this.calls.size === 0 && (await firstOffered([...retry, ...moves]));
+      const move = this.calls.size === 0 && (await firstOffered([...always, ...moves]));
       if (move && untried.delete(move)) deadline = Date.now() + PATIENCE_MS;
       if (move && !(await isReached())) await this.make(move);
       else await this.page.waitForTimeout(100);

@@ -58,7 +58,6 @@ export function spendEvenings(name: string, network: Network) {
 
       await he.reach(
         page.getByRole("searchbox"),
-        he.button("Omitir"),
         [place, he.button("¿Qué estás buscando?")],
         typing(he, "DNI", FEDERICO),
         typing(he, "Contraseña Mi Norvale", PASSWORD),
@@ -104,6 +103,8 @@ export function spendEvenings(name: string, network: Network) {
       await he.reach(
         he.button("Detalle del Pedido"),
         he.button(/^Seguimiento de pedido|¡Pedido confirmado!/),
+        // Orders that did not come are no more than missing from the home.
+        he.button("Actualizar"),
       );
       advanceOrder(paymentsMade()[0]?.orderId ?? "");
       await he.reach(he.text(/prepara/i), he.button("Actualizar"));
