@@ -178,8 +178,12 @@ test("a new customer has the order brought home; back and a restart leave nothin
   await see(page, "Actualmente no tenemos Entregas disponibles para la dirección elegida.");
   await press(page, "Volver");
 
+  // The address that was chosen first is still being looked up.
+  const earlier = hold("GET /place/details");
+  await searchAddress(page, "belgrano 3000 ezeiza", "Ezeiza");
   await findRivadavia(page);
   await seeHeading(page, FORM);
+  await earlier();
   expect(await field(page, "Número *").inputValue()).toBe("4975");
   expect(await field(page, "Número *").isEditable()).toBe(false);
   await field(page, "Piso y/o Departamento").fill("3 A");

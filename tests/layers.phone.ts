@@ -29,6 +29,14 @@ test("no window lies above a forced update, or above the screen that a message o
   expect(windowsAbove(await phone.find("Actualizar"))).toBe(0);
 });
 
+test("a sheet over the tabs leaves them where they are", async () => {
+  await press(/^VER TODAS: Promociones bancarias/, /^Ver legal/);
+  await visit("Home");
+  const { showModal } = phone.exportsOf("app/store/session/ecommerce.ts");
+  store().dispatch(showModal({ mode: "full" }));
+  await phone.find("Si, usar este email");
+});
+
 test("a double tap has the effect of one, a stepper counts every tap", async () => {
   await visit("ProductDetail", { productId: samples.plain.product.id });
   await phone.press("Descripción", 2);

@@ -19,10 +19,12 @@ export function AppStoreProvider({ appStore, setModalBlock, children }: Props) {
   const notifications = usePushNotifications();
 
   const start = useEffectEvent(() => {
-    if (!appStore.getState().auth.isAuth) {
+    const { app, auth } = appStore.getState();
+    if (!auth.isAuth) {
       loadScreens();
       // A logout may have been cut short, and some phones bring secrets back with a new installation.
-      clearPhone();
+      // Somebody who began to sign in before Android built the screens anew must not be signed out.
+      if (!app.isLoginLoading) clearPhone();
       appStore.dispatch(getFeatureFlags());
     }
     notifications.obtainPermission();

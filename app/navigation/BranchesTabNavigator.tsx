@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { Icon } from "@/components/base/Icon";
 import { Events } from "@/config/constants/Events";
 import type { HomeTabParams } from "@/navigation/params";
+import { TabScenes } from "@/navigation/TabScene";
 import { raisedTab, tab, useCouponsTabBar, useTabBarOptions } from "@/navigation/tabBar";
 import { ChatBox } from "@/screens/account/ChatBox";
 import { ScannerScreen } from "@/screens/branches/ScannerScreen";
@@ -34,6 +35,7 @@ export function BranchesTabNavigator() {
       // The e-mail sheet lies above the tabs, and would hide the one that a message opens.
       screenListeners={{ state: () => void (isVisible && hideModal()) }}
       screenOptions={useTabBarOptions()}
+      layout={({ state, children }) => <TabScenes state={state}>{children}</TabScenes>}
     >
       <Tab.Screen
         name="FooterHome"

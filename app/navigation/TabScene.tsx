@@ -5,9 +5,18 @@ import { Platform, StyleSheet, View } from "react-native";
 // `useNavigationState` misses a change of tab that comes by the parameters of the screen around.
 const OpenTab = createContext<string | undefined>(undefined);
 
-/** The `layout` of a navigator whose screens stand in a `TabScene`. */
+/**
+ * The `layout` of both tab navigators. Without a view of its own, Android would make one when a sheet
+ * opens above the tabs, move them into it and build them all anew.
+ */
 export function TabScenes({ state, children }: { state: NavigationState; children: ReactNode }) {
-  return <OpenTab value={state.routes[state.index]?.key}>{children}</OpenTab>;
+  return (
+    <OpenTab value={state.routes[state.index]?.key}>
+      <View collapsable={false} style={styles.open}>
+        {children}
+      </View>
+    </OpenTab>
+  );
 }
 
 /** Phones put away the tabs that are not open; a browser would go on painting them underneath. */

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { Keyboard, StyleSheet, TextInput, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { SpokenText } from "@/components/base/SpokenText";
@@ -26,14 +26,27 @@ export function PlacesField({ placeholder, onSelect }: Props) {
   const [text, setText] = useState("");
   const [isFocused, setIsFocused] = useState(false);
   const [askedFor, setAskedFor] = useState<string>();
+  const latestChoice = useRef<Suggestion>(undefined);
   const { status, suggestions, retry } = usePlaceSuggestions(text);
+
+  function wait(suggestion?: Suggestion) {
+    latestChoice.current = suggestion;
+    setAskedFor(suggestion?.place_id);
+  }
 
   async function choose(suggestion: Suggestion) {
     Keyboard.dismiss();
-    setAskedFor(suggestion.place_id);
+    wait(suggestion);
     const place = await selectPlace(suggestion);
-    setAskedFor(undefined);
+    // Whoever has typed on meanwhile wants another address.
+    if (latestChoice.current !== suggestion) return;
+    wait();
     onSelect(place);
+  }
+
+  function type(typed: string) {
+    wait();
+    setText(typed);
   }
 
   return (
@@ -46,7 +59,7 @@ export function PlacesField({ placeholder, onSelect }: Props) {
           autoCorrect={false}
           enterKeyHint="search"
           onBlur={() => setIsFocused(false)}
-          onChangeText={setText}
+          onChangeText={type}
           onFocus={() => setIsFocused(true)}
           onSubmitEditing={retry}
           placeholder={placeholder}
@@ -59,7 +72,7 @@ export function PlacesField({ placeholder, onSelect }: Props) {
             accessibilityLabel={translate("geolocation.address-search.clear")}
             containerStyle={styles.icon}
             icon="x"
-            onPress={() => setText("")}
+            onPress={() => type("")}
             size={20}
           />
         ) : (

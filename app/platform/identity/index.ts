@@ -13,8 +13,8 @@ async function signedInUser() {
   return auth.currentUser;
 }
 
-/** Firebase may wait for ever: an answer that has not come by then is lost, and keeps nobody else out. */
-const LOST_MS = 60_000;
+/** As long as a login waits: by then an answer counts as lost, and must not hold up the next try. */
+const LOST_MS = 25_000;
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
