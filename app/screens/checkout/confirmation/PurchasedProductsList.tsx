@@ -6,6 +6,7 @@ import { shared } from "@/screens/checkout/styles";
 import type { OrderItem } from "@/services/checkout/placedOrder";
 import { spacing } from "@/theme/spacing";
 import { formatCurrency } from "@/utils/money";
+import { withWholeAmount } from "@/utils/names";
 
 export function PurchasedProductsList({ products }: { products: OrderItem[] }) {
   return (
@@ -18,7 +19,11 @@ export function PurchasedProductsList({ products }: { products: OrderItem[] }) {
             style={[shared.row, shared.lineAbove, styles.product]}
           >
             <LinePicture image={imageUrl} size={spacing.huge} />
-            <Text text={name} numberOfLines={2} style={[shared.detail, shared.fill]} />
+            <Text
+              text={withWholeAmount(name)}
+              numberOfLines={2}
+              style={[shared.detail, shared.fill]}
+            />
             <View style={styles.figures}>
               <Text text={`x${quantity}`} style={shared.detail} />
               <Text text={formatCurrency(totalPrice)} style={shared.strong} />
