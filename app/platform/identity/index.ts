@@ -17,13 +17,19 @@ async function signedInUser() {
 const LOST_MS = 25_000;
 
 let lastChange: Promise<unknown> = Promise.resolve();
+let latestWork: (() => Promise<unknown>) | undefined;
 
 /** Firebase goes by the answer that comes last, so that each change waits for the one before. */
 async function change(work: () => Promise<unknown>) {
-  const done = lastChange.then(work);
+  const done = lastChange.then(() => {
+    latestWork = work;
+    return work();
+  });
   const isLost = new Promise((resolve) => setTimeout(resolve, LOST_MS));
   lastChange = Promise.race([done.catch(() => {}), isLost]);
   await done;
+  // A lost answer has come after all, and must not undo what was done since.
+  if (latestWork && latestWork !== work) await change(latestWork);
 }
 
 export const identity: Identity = {

@@ -45,16 +45,18 @@ test("only the latest payment link is kept, and only when it leads to a secure p
   }
 });
 
-test("a payment page that others cover has gone once its cart is looked at again", async () => {
+test("a payment page is outdated once its cart is looked at again, until a new one comes", async () => {
   const store = await startShopLogic();
   const { getCheckoutPaymentLink } = await import("@/store/checkout/ecommerceCheckout.thunks");
   const { clearSelectedSubCart } = await import("@/store/cart/cart");
-  const page = () => store.getState().ecommerceCheckout.checkoutPaymentLinkData;
-  next({ match: START, times: 1, body: { redirectUrl: "https://pay.example/" } });
+  const isOutdated = () => store.getState().ecommerceCheckout.isPageOutdated;
+  next({ match: START, times: 2, body: { redirectUrl: "https://pay.example/" } });
   await store.dispatch(getCheckoutPaymentLink());
-  expect(page()).toBeTruthy();
+  expect(isOutdated()).toBe(false);
   store.dispatch(clearSelectedSubCart());
-  expect(page()).toBeNull();
+  expect(isOutdated()).toBe(true);
+  await store.dispatch(getCheckoutPaymentLink());
+  expect(isOutdated()).toBe(false);
 });
 
 test("an earlier order stands in for no other, neither by a late answer nor after a failure", async () => {

@@ -8,6 +8,8 @@ import { setterFor } from "@/store/setterFor";
 type CheckoutState = {
   /** The open payment page, and the sub-cart that it charges. */
   checkoutPaymentLinkData: (PaymentLink & { cartId: string }) | null;
+  /** The cart may have changed since that page was asked for, which charges it as it was. */
+  isPageOutdated: boolean;
   errorCheckoutPaymentLink: boolean;
   loadingCheckoutPaymentLink: boolean;
   /** Each new number loads the link's page afresh. */
@@ -19,6 +21,7 @@ type CheckoutState = {
 
 const initialState: CheckoutState = {
   checkoutPaymentLinkData: null,
+  isPageOutdated: false,
   errorCheckoutPaymentLink: false,
   loadingCheckoutPaymentLink: false,
   pageVisit: 0,
@@ -69,9 +72,9 @@ export const checkoutSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    // Other screens may have opened over the payment page, which charges the cart as it was.
+    // Other screens may have opened over the payment page.
     builder.addMatcher(isAnyOf(editMade, clearSelectedSubCart), (state) => {
-      state.checkoutPaymentLinkData = null;
+      state.isPageOutdated = true;
     }),
 });
 

@@ -233,6 +233,7 @@ test("another customer's address leaves nothing of the former one's places", asy
   const app = await start();
   const { getEcommerceLogin } = await import("@/store/session/ecommerceLogin.thunks");
   const { syncCartContextToParent } = await import("@/store/cart/cart.thunks");
+  const { setSubCartsData } = await import("@/store/cart/subCarts");
   const load = () =>
     Promise.all([
       app.run(app.getUserAddresses("RESIDENTIAL")),
@@ -240,6 +241,8 @@ test("another customer's address leaves nothing of the former one's places", asy
     ]);
   await load();
   await app.run(syncCartContextToParent());
+  const globals = { total: 0, itemCount: 0 };
+  app.run(setSubCartsData({ parentOrderFormId: "cart", groups: [], globals }));
   await app.run(getEcommerceLogin("mariana.acosta@correo.example"));
   expect(app.book().addresses).toHaveLength(2);
   expect(app.state().geolocation.branchSelected).toBe("Avenida Rivadavia 4975");
@@ -256,6 +259,7 @@ test("another customer's address leaves nothing of the former one's places", asy
   expect(app.state().pickupPoints.previousStoresPickupPoints).toBeNull();
   expect(app.state().geolocation.branchSelected).toBeNull();
   expect(app.state().cart.parentCart).toBeNull();
+  expect(app.state().subCarts.subCartsData).toBeNull();
   await load();
   expect(app.book().called).toBe(true);
 });

@@ -1,6 +1,7 @@
 import type { EcommerceLogin } from "@/services/session/types";
 import { forgetCart } from "@/store/cart/cart";
 import { noteCall } from "@/store/cart/cartWrites";
+import { clearSubCarts } from "@/store/cart/subCarts";
 import { resetAddressState } from "@/store/delivery/address";
 import { clearBranchSelected } from "@/store/delivery/geolocation";
 import { resetPickupPointsState } from "@/store/delivery/pickupPoints";
@@ -22,6 +23,7 @@ export function forgetFormerCustomer(former: EcommerceLogin["customerProfile"]):
     // What earlier calls still answer is the former one's.
     noteCall();
     dispatch(forgetCart());
+    dispatch(clearSubCarts());
     dispatch(forgetEcommerceHomeProducts());
   };
 }
