@@ -220,3 +220,12 @@ test("whoever touches sees no mark of the focus, also where it comes back after 
   await press(page, "Crear nueva lista");
   await typeAndGoBack("Crear nueva lista");
 });
+
+test("a closed sheet stays out of sight when the window grows", async () => {
+  const page = await openSignedIn(MARIANA, { height: 568 });
+  await button(page, "Compra online").waitFor();
+  await page.waitForTimeout(1000);
+  await page.setViewportSize({ width: 360, height: 900 });
+  await page.waitForTimeout(500);
+  await page.getByRole("tab", { name: "Menú" }).click();
+});

@@ -124,6 +124,7 @@ export function BottomSheetModal({
           // Else the sheet reaches below the screen, where a browser could scroll to.
           overDragResistanceFactor={0}
           snapPoints={logic.snapPoints}
+          style={!isOpen && styles.closed}
         >
           <View style={[styles.content, !isOpen && styles.hidden]}>
             <ContentWrapper enableScroll={enableScroll} bottomPadding={logic.bottomPadding}>
@@ -165,6 +166,8 @@ function OpenDialog({
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 24 },
+  // It stays where the window once ended, and would cover the tabs of one that has grown.
+  closed: { opacity: 0, pointerEvents: "none" },
   background: {
     backgroundColor: colors.palette.neutral100,
     borderRadius: 0,

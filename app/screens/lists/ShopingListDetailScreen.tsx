@@ -16,7 +16,6 @@ import { spacing } from "@/theme/spacing";
 
 /** Deleted, or the user is no longer its member. */
 const GONE = {
-  preset: "empty",
   headingTx: "shopListScreen.gone.heading",
   contentTx: "shopListScreen.gone.content",
 } as const;
@@ -39,9 +38,7 @@ export function ShopingListDetailScreen() {
     >
       {isLoading && <Spinner />}
       {!isLoading && hasFailed && (
-        <EmptyPage
-          {...(isGone ? GONE : { preset: "error", onRetry: listId ? retry : undefined })}
-        />
+        <EmptyPage preset="error" {...(isGone && GONE)} onRetry={listId ? retry : undefined} />
       )}
       {!isLoading && !hasFailed && (
         <View key={listId} style={styles.fill}>

@@ -1,6 +1,6 @@
 import { mayHaveHappened } from "@/services/http/problems";
 import type { ShoppingList } from "@/services/lists/types";
-import { newestOnly, untilLogout } from "@/store/lateAnswers";
+import { newestOnly } from "@/store/lateAnswers";
 import { type ListCall, listCall } from "@/store/lists/listCall";
 import { setErrorShopLists, setIsLoadingShopList, setShopingLists } from "@/store/lists/shopList";
 import type { AppThunk } from "@/store/store";
@@ -8,13 +8,13 @@ import { SPINNER_MS } from "@/utils/useHasWaited";
 
 /** Guests have none. After a failure the lists that are held stay, and can still be opened. */
 export const getShopLists = () =>
-  newestOnly("getShopLists", async (send, { shopList }) => {
+  newestOnly("getShopLists", async (send, { auth, shopList }) => {
     send(setIsLoadingShopList(true));
     const showHeld = () => shopList.shopingLists.length > 0 && send(setIsLoadingShopList(false));
     const patience = setTimeout(showHeld, SPINNER_MS);
     const result = await listCall((api) => api.getShopsLists());
     clearTimeout(patience);
-    const isGuest = result.kind === "unauthorized";
+    const isGuest = result.kind === "unauthorized" && !auth.isAuth;
     if (result.kind === "ok") send(setShopingLists(result.data.shoppingLists));
     else if (isGuest) send(setShopingLists([]));
     send(setErrorShopLists(result.kind !== "ok" && !isGuest));
@@ -32,7 +32,8 @@ function change(call: ListCall, isDoneIn?: (lists: ShoppingList[]) => boolean): 
     const now = await listCall((api) => api.getShopsLists());
     return now.kind === "ok" ? isDoneIn(now.data.shoppingLists) : null;
   }
-  return untilLogout(async (send) => {
+  // Lists that were asked for before would show the former state. They are read again afterwards.
+  return newestOnly("getShopLists", async (send) => {
     send(setIsLoadingShopList(true));
     const isDone = await tellWhetherDone();
     send(setIsLoadingShopList(false));
