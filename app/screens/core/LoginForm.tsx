@@ -67,12 +67,7 @@ export function LoginForm({ login }: { login: ReturnType<typeof useLoginDNI> }) 
           setIsHidden={login.setIsAuthPasswordHidden}
           onSubmitEditing={() => submit()}
         />
-        <NVLButton
-          preset="ghost"
-          tx="loginScreen.forgotPassword"
-          onPress={recoverPassword}
-          style={styles.forgotten}
-        />
+        <NVLButton preset="ghost" tx="loginScreen.forgotPassword" onPress={recoverPassword} />
       </View>
       <View style={styles.entry}>
         <WaveBackground />
@@ -93,8 +88,6 @@ function UserIcon({ style }: TextFieldAccessoryProps) {
 const styles = StyleSheet.create({
   fields: { width: "85%", alignSelf: "center", gap: spacing.tiny },
   error: { color: colors.error },
-  forgotten: { marginTop: spacing.extraSmall },
-  /** As high as the field. */
   icon: { height: "100%" },
   entry: { paddingTop: spacing.massive },
   /** As high as the button, so that nothing moves. */
