@@ -11,7 +11,6 @@ import { useShopSide } from "@/screens/shop/home/useShopSide";
 import { useAppFeatures } from "@/store/core/useAppFeatures";
 import { useAppSelector } from "@/store/hooks";
 
-/** The online shop's front door. */
 export function EcommerceHomeScreen() {
   const user = useAppSelector((state) => state.user.user);
   const avatarUrl = useAppSelector(({ avatar }) => avatar.userAvatar?.av_filename);
