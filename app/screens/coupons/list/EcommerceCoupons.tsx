@@ -8,7 +8,6 @@ import type { CouponEntry } from "@/services/coupons/types";
 
 type Props = { coupons: CouponEntry[]; onPressCoupon: (entry: CouponEntry) => void };
 
-/** Those of the coupons that are for the online shop. */
 export function EcommerceCoupons({ coupons, onPressCoupon }: Props) {
   return (
     <FlatList
