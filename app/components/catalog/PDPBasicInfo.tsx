@@ -22,7 +22,6 @@ type Props = {
   isMyNorvale?: boolean;
 };
 
-/** What the product page says first of its product. */
 export function PDPBasicInfo({
   brandName,
   productName,
