@@ -1,7 +1,5 @@
 import type { Page } from "playwright-core";
 
-export const GRACIELA = "25666777";
-
 /** From the stores' home. */
 export function openLists(page: Page) {
   return page.getByRole("button", { name: "Lista de compras", exact: true }).first().click();
