@@ -46,7 +46,6 @@ export function choiceOf(store: Store, person: Person) {
   return { id: Number(person.user.dni) * 1000 + store.number, branch, favorite: branch.favorite };
 }
 
-/** The capital goes by its neighbourhoods. */
 export function localityOf(store: Store): string {
   return store.province === "Capital Federal" ? store.neighborhood : store.locality;
 }

@@ -1,6 +1,5 @@
 const degrees = { type: "string", pattern: "^-?\\d+(\\.\\d+)?(e-\\d+)?$" };
 
-/** The schema's fields of a position in an address. */
 export const POSITION_QUERY = { latitude: degrees, longitude: degrees };
 
 export type PositionQuery = { latitude: string; longitude: string };

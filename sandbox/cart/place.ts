@@ -9,7 +9,6 @@ export interface DeliveryPlace {
   salesChannel: SalesChannel;
   /** The home, of type "residential", or the pickup point, of type "search". */
   address: Address;
-  /** The name of the pickup point. */
   pickupName?: string;
   /** A small store carries part of the groceries, and no electronics or goods of other sellers. */
   isSmallStore: boolean;

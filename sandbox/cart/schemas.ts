@@ -8,7 +8,6 @@ const listOf = (fields: Record<string, object>) => ({
   items: only(fields),
 });
 
-/** The bodies that the cart's calls take. */
 export const bodies = {
   newItems: only({
     salesChannel: { enum: ["SCHEDULED", "IMMEDIATE"] },

@@ -7,5 +7,4 @@ export function ratingOf({ id }: Product) {
   return { score: quantity && (32 + numberFor(`score ${id}`, 19)) / 10, quantity };
 }
 
-/** How long it has been on sale. */
 export const daysOnSale = ({ id }: Product) => numberFor(`days ${id}`, 900);

@@ -28,7 +28,6 @@ const entry = (id: string, name: string, more: Partial<Entry>): Entry => ({
   ...more,
 });
 
-/** The departments in their order, each with its shelves. */
 function shelvesByDepartment(): [Category, Set<Category>][] {
   const tree = new Map<Category, Set<Category>>();
   for (const [department, shelf] of allProducts().map(({ categories }) => categories)) {

@@ -25,7 +25,6 @@ const address = {
   receiverName: filled,
 };
 
-/** What the calls of the logistics service and of the address book take. */
 export const schemas = {
   pickupSearch: { querystring: only({ "geo-coordinates": matching(`^${DEGREES};${DEGREES}$`) }) },
   pickupChoice: {

@@ -51,7 +51,6 @@ function summaryOf(order: Order, origin: string) {
   };
 }
 
-/** An order as the tracking overview lists it. */
 export function overviewEntryOf(order: Order, origin: string) {
   const { status } = stageOf(order);
   const { place } = order.purchase;

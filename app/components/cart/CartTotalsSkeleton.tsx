@@ -3,7 +3,6 @@ import { Skeleton } from "@/components/nvl/Skeleton";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** Stands in for the totals of the cart. */
 export function CartTotalsSkeleton() {
   return (
     <View style={styles.totals}>

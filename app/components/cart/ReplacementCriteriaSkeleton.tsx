@@ -3,7 +3,6 @@ import { Skeleton } from "@/components/nvl/Skeleton";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** Stands in for the replacement preferences of the cart. */
 export function ReplacementCriteriaSkeleton() {
   return (
     <View style={styles.block}>

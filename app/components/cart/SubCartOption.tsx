@@ -24,7 +24,6 @@ type Props = {
   showsMinimum?: boolean;
 };
 
-/** One of the carts to choose from. */
 export function SubCartOption({ card, isSelected, onPress, showsMinimum = true }: Props) {
   const seller = card.type === "CartOficialStore" && card.subtitle;
   return (

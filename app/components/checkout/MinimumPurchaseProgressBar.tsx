@@ -22,7 +22,6 @@ type Props = {
   isCartEmpty?: boolean;
 };
 
-/** How far a total is from the least that may be bought. */
 export function MinimumPurchaseProgressBar({
   currentTotal,
   minimumAmount = 0,

@@ -35,7 +35,6 @@ type Props = {
   onExplain?: () => void;
 };
 
-/** One way to receive an order. */
 export function DeliveryOptionCard({
   option,
   selected = false,

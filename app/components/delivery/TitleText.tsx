@@ -6,7 +6,6 @@ import { typography } from "@/theme/typography";
 
 type Props = { children: ReactNode; color?: string; noCenter?: boolean };
 
-/** The heading of a delivery screen. */
 export function TitleText({ children, color = colors.palette.blue300, noCenter = false }: Props) {
   return (
     <Text role="heading" style={[styles.title, { color }, noCenter && styles.atStart]}>

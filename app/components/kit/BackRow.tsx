@@ -10,7 +10,6 @@ const { blue100 } = colors.palette;
 
 type Props = { customBackAction?: () => void };
 
-/** "Volver": one screen back, unless there is an action of the screen's own. */
 export function BackRow({ customBackAction }: Props) {
   const navigation = useNavigation();
   return (

@@ -21,7 +21,6 @@ type Props = {
   imageStyle?: StyleProp<ImageStyle>;
 };
 
-/** The banner of a category. */
 export function CategoryCard({
   source,
   text,

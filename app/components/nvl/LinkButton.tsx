@@ -23,7 +23,6 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A row that leads somewhere else. */
 export function LinkButton({
   title,
   onPress,

@@ -5,6 +5,6 @@ export type BackButton = {
   /** Gives the function that removes the handler again. */
   addHandler(handler: BackHandler): () => void;
   closeApp(): void;
-  /** False where an app cannot close itself. */
+  /** True only on Android. */
   canCloseApp: boolean;
 };

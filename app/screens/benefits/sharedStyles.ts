@@ -5,7 +5,6 @@ import { spacing } from "@/theme/spacing";
 
 const { blue100, blue200, grey200, grey900, neutral100 } = colors.palette;
 
-/** What the screens of the benefits share. */
 export const shared = StyleSheet.create({
   page: {
     gap: spacing.medium,

@@ -5,7 +5,6 @@ import { typography } from "@/theme/typography";
 
 const { blue100, darkGrey200, grey200, grey800 } = colors.palette;
 
-/** What the blocks of the checkout have in common. */
 export const shared = StyleSheet.create({
   heading: typography.styles.BodyMBold("", darkGrey200),
   strong: typography.styles.bodySBold("", darkGrey200),

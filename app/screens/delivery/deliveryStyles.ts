@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { spacing } from "@/theme/spacing";
 
-/** What the screens of the delivery set-up have in common. */
 export const deliveryStyles = StyleSheet.create({
   fill: { flex: 1 },
   cards: { gap: spacing.medium, paddingVertical: spacing.medium },

@@ -1,7 +1,6 @@
 import { Constants } from "@/config/constants/Constants";
 import { useAppFeatures } from "@/store/core/useAppFeatures";
 
-/** Tells whether a flag of the section "Home" is on. */
 export function useHomeFeatures() {
   const { isAppFeatureEnabled } = useAppFeatures();
   return (name: string) => isAppFeatureEnabled(name, Constants.SECTION_OPTIONS.HOME);

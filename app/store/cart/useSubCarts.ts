@@ -5,7 +5,6 @@ import { useAppSelector } from "@/store/hooks";
 import { newestOnly } from "@/store/lateAnswers";
 import { translate } from "@/texts/translate";
 
-/** The sub-carts to choose from. */
 export function useSubCarts() {
   const slice = useAppSelector((state) => state.subCarts);
   const groups = slice.subCartsData?.groups ?? [];

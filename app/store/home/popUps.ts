@@ -4,7 +4,6 @@ import type { InformativePopUp } from "@/services/home/types";
 type PopUpState = {
   popUp: InformativePopUp | null;
   isLoading: boolean;
-  /** Why the last load failed. */
   error: string | null;
   fetchedPopUp: boolean;
 };

@@ -37,7 +37,7 @@ async function keepSecurely(text: string): Promise<boolean> {
   }
 }
 
-/** Never fails. */
+/** Never throws. */
 export async function removeStoredLogin(): Promise<void> {
   await Promise.all([secureStore.remove(KEY).catch(() => {}), remove(KEY)]);
 }

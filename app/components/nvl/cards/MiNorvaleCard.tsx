@@ -11,7 +11,6 @@ import { analyticsEvent } from "@/utils/analytics";
 
 const { neutral100, neutral900, purple100 } = colors.palette;
 
-/** The loyalty, the prepaid and the credit card. */
 const pictures = [
   require("@/assets/cards/loyalty.svg"),
   require("@/assets/cards/prepaid.svg"),

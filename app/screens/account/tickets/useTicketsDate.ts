@@ -5,7 +5,6 @@ import { setMonthFilter, setYearFilter } from "@/store/account/tickets";
 import { useAppDispatch } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 
-/** This year and the last one. */
 function getYearList() {
   const year = new Date().getFullYear();
   return [year, year - 1].map(String).map((value) => ({ label: value, value }));

@@ -5,7 +5,6 @@ import { setEmployeeSelected } from "@/store/benefits/employeeDiscount";
 import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-/** As many rows as a list has at first sight. */
 const employeeSkeletonList: Beneficiary[] = [1, 2, 3].map((id) => ({ id, name: "", dni: "" }));
 
 /** The accounts whose discount the user may use, and the tokens of the chosen one. */

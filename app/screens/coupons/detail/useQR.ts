@@ -11,7 +11,6 @@ export function useQR(
   const couponCode = useAppSelector((state) => state.myCoupons.couponCode);
   const errorCode = useAppSelector((state) => state.myCoupons.errorCode);
   return {
-    /** What to show; empty when there is none. */
     code: entry && !errorCode ? shownCodeOf(entry, couponCode) : "",
     backAction: () =>
       entry ? navigation.popTo(detailRoute, { couponDni: entry }) : navigation.goBack(),
