@@ -3,7 +3,7 @@ import { customerApi } from "@/services/customer/CustomerApi";
 import { updateFavStatus } from "@/store/catalog/catalog";
 import { useAppDispatch } from "@/store/hooks";
 import { Currency, logAddToWishlist } from "@/utils/ecommerceEvents";
-import { sessionNumber } from "@/utils/sessionNumber";
+import { watchSession } from "@/utils/watchSession";
 
 const QUIET_MS = 500;
 
@@ -45,12 +45,12 @@ export function useFavorite(options: Options) {
 
   async function send(sku: string) {
     const isFavorite = !heart.favorite;
-    const session = sessionNumber();
+    const hasLeft = watchSession();
     show(isFavorite, true);
     const { kind } = isFavorite
       ? await customerApi.addFavorite({ productId, sku, productTitle: productName })
       : await customerApi.removeFavorite({ productId, sku });
-    if (session !== sessionNumber()) return;
+    if (hasLeft()) return;
     show(kind === "ok" ? isFavorite : !isFavorite, false);
     if (kind !== "ok") return options.onError?.(true);
     dispatch(updateFavStatus({ productId, isFavorite }));

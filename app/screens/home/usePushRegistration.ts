@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { usePushNotifications } from "@/components/home/usePushNotifications";
 import { actInitPushNotifications } from "@/services/auth/actInitPushNotifications";
 import { useAppSelector } from "@/store/hooks";
-import { sessionNumber } from "@/utils/sessionNumber";
+import { watchSession } from "@/utils/watchSession";
 
 /** Tells the back end, when the home opens, on which phone it reaches the signed-in user. */
 export function usePushRegistration() {
@@ -11,9 +11,9 @@ export function usePushRegistration() {
 
   const register = useEffectEvent(async () => {
     if (!user) return;
-    const session = sessionNumber();
+    const hasLeft = watchSession();
     const { fcmToken, deviceId, OS: deviceOS } = await getDeviceInfo();
-    if (session !== sessionNumber()) return;
+    if (hasLeft()) return;
     await actInitPushNotifications({
       fcmToken,
       deviceId,

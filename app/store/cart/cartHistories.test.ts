@@ -14,7 +14,7 @@ import { selectParentCart, selectSelectedSubCart } from "@/store/cart/selectors"
 import { useCartOperations as operationsOf } from "@/store/cart/useCartOperations";
 import { sessionEnded } from "@/store/sessionEnded";
 import { store } from "@/store/store";
-import { endSession } from "@/utils/sessionNumber";
+import { endSession } from "@/utils/watchSession";
 import { type Fate, groupOf, LAST_PURCHASE, PlayedShop } from "../../../tests/shared/PlayedShop";
 import { randomFrom } from "../../../tests/shared/randomFrom";
 

@@ -13,7 +13,7 @@ import { selectParentCart } from "@/store/cart/selectors";
 import { useCartOperations as operationsOf } from "@/store/cart/useCartOperations";
 import { sessionEnded } from "@/store/sessionEnded";
 import { store } from "@/store/store";
-import { endSession } from "@/utils/sessionNumber";
+import { endSession } from "@/utils/watchSession";
 import { type Fate, PlayedShop } from "../../../tests/shared/PlayedShop";
 
 type Quantities = Record<string, number>;

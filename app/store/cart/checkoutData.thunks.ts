@@ -13,9 +13,9 @@ import type { Recipient } from "@/services/customer/types";
 import * as employee from "@/store/benefits/employeeDiscount";
 import * as cart from "@/store/cart/cart";
 import { besideCartWrites, writingApi } from "@/store/cart/cartWrites";
+import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 import { translate } from "@/texts/translate";
-import { sessionNumber } from "@/utils/sessionNumber";
 
 type Outcome = { success: true; data: OrderForm } | { success: false; data: null };
 
@@ -121,15 +121,12 @@ export const applyEmployeeDiscount = (token: string) =>
     error: "Error applying employee discount",
   });
 
-export function getEmployeeDiscountRemaining(token: string): AppThunk<Promise<boolean>> {
-  return async (dispatch) => {
-    const session = sessionNumber();
-    dispatch(employee.setIsLoadingUserBalanceTokenList(true));
+export const getEmployeeDiscountRemaining = (token: string) =>
+  untilLogout(async (send) => {
+    send(employee.setIsLoadingUserBalanceTokenList(true));
     const answer = await new PromotionApi().getEmployeeDiscountRemaining(token);
-    if (session !== sessionNumber()) return false;
-    dispatch(employee.setUserBalanceTokenList(answer.kind === "ok" ? answer.data : null));
-    dispatch(employee.setEmployeeDiscountTokenError(answer.kind !== "ok"));
-    dispatch(employee.setIsLoadingUserBalanceTokenList(false));
+    send(employee.setUserBalanceTokenList(answer.kind === "ok" ? answer.data : null));
+    send(employee.setEmployeeDiscountTokenError(answer.kind !== "ok"));
+    send(employee.setIsLoadingUserBalanceTokenList(false));
     return answer.kind === "ok";
-  };
-}
+  });

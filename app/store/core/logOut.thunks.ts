@@ -11,8 +11,8 @@ import { removeStoredLogin } from "@/store/session/loginStorage";
 import { sessionEnded } from "@/store/sessionEnded";
 import type { AppThunk } from "@/store/store";
 import { analyticsEvent } from "@/utils/analytics";
-import { endSession } from "@/utils/sessionNumber";
 import { remove } from "@/utils/storage";
+import { endSession } from "@/utils/watchSession";
 
 /** The signed-out screens get this long to open before a pop-up may show over them. */
 const LEAVING_MS = 500;

@@ -130,7 +130,7 @@ it("gives the coupon that opens next nothing of the one before", async () => {
 
 it("writes nothing for somebody who has left meanwhile", async () => {
   const { store, state, refetchCoupons, getCouponCode, subscribeCoupon } = await start();
-  const { endSession } = await import("@/utils/sessionNumber");
+  const { endSession } = await import("@/utils/watchSession");
   const [entry] = await store.dispatch(refetchCoupons());
   const answer = hold(SUBSCRIBE);
   const activation = store.dispatch(subscribeCoupon(entry?.coupon ?? expect.unreachable()));

@@ -3,14 +3,14 @@ import { ecommerceApi } from "@/services/session/EcommerceApi";
 import { isSameEmail } from "@/services/session/emailLists";
 import type { EmailEntry } from "@/services/session/types";
 import type { SessionThunk } from "@/store/session/SessionThunk";
-import { sessionNumber } from "@/utils/sessionNumber";
+import { watchSession } from "@/utils/watchSession";
 
 export const getEmails = createAsyncThunk<EmailEntry[], void, SessionThunk>(
   "ecommerce/getEmails",
   async (_, { rejectWithValue }) => {
-    const session = sessionNumber();
+    const hasLeft = watchSession();
     const answer = await ecommerceApi.getEmails();
-    if (session !== sessionNumber()) return rejectWithValue(null);
+    if (hasLeft()) return rejectWithValue(null);
     return answer.kind === "ok" ? answer.emails : rejectWithValue("Error al cargar los emails");
   },
 );
@@ -20,9 +20,9 @@ export const checkEmailVerification = createAsyncThunk<boolean, string, SessionT
   "ecommerce/checkEmailVerification",
   async (email, { getState, rejectWithValue }) => {
     if (isSameEmail(getState().user.user?.emailEcommerce, email)) return true;
-    const session = sessionNumber();
+    const hasLeft = watchSession();
     const answer = await ecommerceApi.checkEmailVerification(email);
-    if (session !== sessionNumber()) return rejectWithValue(null);
+    if (hasLeft()) return rejectWithValue(null);
     return answer.kind === "ok"
       ? answer.isVerified
       : rejectWithValue("Error al verificar el email");
@@ -34,9 +34,9 @@ type Sending = SessionThunk & { fulfilledMeta: { sentAt: number } };
 export const sendEmailVerification = createAsyncThunk<true, string, Sending>(
   "ecommerce/sendEmailVerification",
   async (email, { fulfillWithValue, rejectWithValue }) => {
-    const session = sessionNumber();
+    const hasLeft = watchSession();
     const answer = await ecommerceApi.sendEmailVerification(email);
-    if (session !== sessionNumber()) return rejectWithValue(null);
+    if (hasLeft()) return rejectWithValue(null);
     return answer.kind === "ok"
       ? fulfillWithValue(true, { sentAt: Date.now() })
       : rejectWithValue("Error al enviar el email de verificación");

@@ -11,8 +11,8 @@ import {
 import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
 import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
 import type { AppThunk } from "@/store/store";
-import { sessionNumber } from "@/utils/sessionNumber";
 import { load, save } from "@/utils/storage";
+import { watchSession } from "@/utils/watchSession";
 
 const { ECOMMERCE_FLOW_MODE, USER_INFO } = Constants.ASYNC_STORAGE;
 
@@ -62,7 +62,7 @@ export function closeEmailSheet(): AppThunk<Promise<void>> {
 /** Makes a confirmed address the user's online-shop address and logs them in to the shop with it. */
 export function commitVerifiedEmail(email: string): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    const session = sessionNumber();
+    const hasLeft = watchSession();
     const { user } = getState().user;
     if (!user) {
       console.warn("No se puede actualizar el email: usuario no encontrado.");
@@ -71,7 +71,7 @@ export function commitVerifiedEmail(email: string): AppThunk<Promise<void>> {
     const updated = { ...user, emailEcommerce: email };
     const isSaved = await save(USER_INFO, updated);
     if (!isSaved) console.error("Error al actualizar el email:", REFUSED);
-    if (session !== sessionNumber()) return;
+    if (hasLeft()) return;
 
     dispatch(setUser(updated));
     dispatch(

@@ -7,9 +7,9 @@ import { deleteAccount } from "@/services/user/account";
 import { closeSession } from "@/store/core/logOut.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { analyticsEventParams } from "@/utils/analytics";
-import { sessionNumber } from "@/utils/sessionNumber";
 import { remove } from "@/utils/storage";
 import { useSingleRun } from "@/utils/useSingleRun";
+import { watchSession } from "@/utils/watchSession";
 
 const WARNING = require("@/assets/images/warning.svg");
 
@@ -35,11 +35,11 @@ export function useDeleteAccount() {
 
   async function fileRequest() {
     if (!user) return;
-    const session = sessionNumber();
+    const hasLeft = watchSession();
     hideModal();
     analyticsEventParams(Events.DELETE_USER, { dni_usuario: user.dni });
     const isFiled = await deleteAccount({ phoneNumber: user.telefono });
-    if (session !== sessionNumber()) return;
+    if (hasLeft()) return;
     // Should the app be closed before "Finalizar", it starts signed out.
     if (isFiled) await remove(Constants.ASYNC_STORAGE.USER_INFO);
     const onFinish = isFiled ? leave : hideModal;

@@ -4,15 +4,16 @@ import type { FavoriteId } from "@/services/benefits/types";
 import { resetFavorites } from "@/store/benefits/favorite";
 import { getFavorites } from "@/store/benefits/favorite.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useLoading } from "@/utils/useLoading";
 
 /** The subcategories of one category, read as the screen opens. */
 export function useFavoriteList(navigation: AppNavigation, categoryId: FavoriteId | undefined) {
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector((state) => state.app.isLoading);
+  const { isLoading, track } = useLoading();
   const { favorites, errorFavorites } = useAppSelector((state) => state.favorite);
 
   function read(id = categoryId) {
-    if (id !== undefined) dispatch(getFavorites(id));
+    if (id !== undefined) track(dispatch(getFavorites(id)));
   }
   const onCategory = useEffectEvent(read);
   useLayoutEffect(() => onCategory(categoryId), [categoryId]);

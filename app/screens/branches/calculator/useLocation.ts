@@ -10,7 +10,7 @@ import {
 } from "@/store/branches/location.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { AppThunk } from "@/store/store";
-import { sessionNumber } from "@/utils/sessionNumber";
+import { watchSession } from "@/utils/watchSession";
 
 type Search = "due" | "running" | "refused" | "late" | "ended";
 
@@ -69,11 +69,10 @@ function locate(): AppThunk<Promise<Search>> {
     const onTimeout = () => {
       outcome = "late";
     };
-    const session = sessionNumber();
+    const hasLeft = watchSession();
     if (!(await dispatch(requestGeolocationPermissionAction())).granted) return "refused";
-    const position =
-      session === sessionNumber() && (await dispatch(getUserLocationAction(onTimeout)));
-    if (!position || session !== sessionNumber()) return outcome;
+    const position = !hasLeft() && (await dispatch(getUserLocationAction(onTimeout)));
+    if (!position || hasLeft()) return outcome;
     // Only the waiting ends here: an answer that comes later still sets the branch.
     await new Promise<void>((resolve) => {
       const timer = setTimeout(() => {

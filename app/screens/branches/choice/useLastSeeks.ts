@@ -1,14 +1,18 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useLayoutEffect } from "react";
+import { useEffectEvent, useLayoutEffect } from "react";
 import { fetchLastSeeks } from "@/store/branches/branches.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { useLoading } from "@/utils/useLoading";
 
 /** Reads a signed-in user's last searches whenever the screen comes to the front. */
 export function useLastSeeks() {
   const dispatch = useAppDispatch();
   const isAuth = useAppSelector((state) => state.auth.isAuth);
   const isFocused = useIsFocused();
+  const { isLoading, track } = useLoading();
+  const load = useEffectEvent(() => track(dispatch(fetchLastSeeks())));
   useLayoutEffect(() => {
-    if (isAuth && isFocused) dispatch(fetchLastSeeks());
-  }, [dispatch, isAuth, isFocused]);
+    if (isAuth && isFocused) load();
+  }, [isAuth, isFocused]);
+  return isLoading;
 }

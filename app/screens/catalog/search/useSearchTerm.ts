@@ -7,7 +7,7 @@ import {
 import { searchProductsIntelligent } from "@/store/catalog/catalog.thunks";
 import { setSearchHistory } from "@/store/catalog/searchHistory";
 import { useAppDispatch } from "@/store/hooks";
-import { sessionNumber } from "@/utils/sessionNumber";
+import { watchSession } from "@/utils/watchSession";
 
 const PAUSE_MS = 750;
 
@@ -25,10 +25,10 @@ export function useSearchTerm() {
     dispatch(clearSearchResultsIntelligent());
     if (!text.trim()) return;
     dispatch(setLoadingSearchResultsIntelligent(true));
-    const session = sessionNumber();
+    const hasLeft = watchSession();
     clearTimeout(pause.current);
     pause.current = setTimeout(() => {
-      if (session !== sessionNumber()) return;
+      if (hasLeft()) return;
       dispatch(searchProductsIntelligent({ text })).then((kind) => kind && setProblem(kind));
       dispatch(setSearchHistory({ value: text }));
     }, PAUSE_MS);

@@ -2,7 +2,7 @@ import { showingToast } from "@/components/kit/toasts";
 import { useAppDispatch } from "@/store/hooks";
 import { getShopLists, type ListChange } from "@/store/lists/lists.thunks";
 import type { TextKey, TextOptions } from "@/texts/translate";
-import { sessionNumber } from "@/utils/sessionNumber";
+import { watchSession } from "@/utils/watchSession";
 
 type Options = {
   successMsg: TextKey;
@@ -15,9 +15,9 @@ export function useShopListAsyncActions() {
 
   /** Makes a change, tells how it went and reads the lists again. */
   async function handleAsyncAction(action: ListChange, options: Options) {
-    const session = sessionNumber();
+    const hasLeft = watchSession();
     const isDone = await dispatch(action);
-    if (session !== sessionNumber()) return;
+    if (hasLeft()) return;
     if (isDone) showingToast("success", options.successMsg, options.successOptions);
     else if (isDone === null) showingToast("error", "shopList.shopListMainScreen.errorToastUnsure");
     else showingToast("error", options.errorMsg);
