@@ -9,9 +9,9 @@ import { webApp } from "./webApp";
 interface SandboxOptions {
   /** 0 takes any free port. */
   port: number;
-  /** Where the built browser app lies; tests of the services alone need none. */
+  /** The folder of the built browser app; tests of the services alone need none. */
   appFolder?: string;
-  /** A development server to ask for the app instead. */
+  /** The address of a development server that serves the app instead. */
   appServer?: string;
 }
 
@@ -38,7 +38,7 @@ export async function makeSandbox({ appFolder, appServer }: Omit<SandboxOptions,
   app.removeContentTypeParser("application/json");
   app.addContentTypeParser("application/json", { parseAs: "string" }, readJson);
 
-  // The first part of a path tells whether a service takes it: "/backend/…" and the like.
+  // The first part of a path, such as "/backend", tells whether the path belongs to a service.
   const taken = new Set<string | undefined>();
   app.addHook("onRoute", ({ url }) => void taken.add(url.split("/")[1]));
   const isForService = (url: string) => taken.has(url.split(/[/?]/)[1]);

@@ -3,7 +3,7 @@ import { createHmac, randomUUID, timingSafeEqual } from "node:crypto";
 /** "id", "refresh" and "shop" belong to a signed-in person, "service" to the app itself. */
 type Kind = "id" | "refresh" | "shop" | "service";
 
-/** Always the same, so that whoever was signed in before a restart still is. It protects nothing. */
+/** The same at each start, so that people stay signed in. It protects nothing of value. */
 const secret = "invented for this machine";
 const header = encode({ alg: "HS256", typ: "JWT" });
 

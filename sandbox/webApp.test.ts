@@ -18,7 +18,7 @@ afterAll(async () => {
   rmSync(home, { recursive: true });
 });
 
-/** Not by `fetch`, which would tidy the path. */
+/** `fetch` would resolve each ".." in the path before it sends the request. */
 const ask = (path: string, headers = {}) =>
   new Promise<IncomingMessage>((done) => get(address, { path, headers }, done));
 

@@ -27,7 +27,7 @@ interface Packed {
   content: Buffer;
 }
 
-/** Serves the built app: its files, and the start page for every other path. */
+/** Serves the built app: its files, and the start page for the paths of its screens. */
 export function webApp(folder: string) {
   const packed = new Map<string, Packed>();
 

@@ -120,7 +120,7 @@ test("a link shows the balance as it is now; a first choice is explained, a refu
   await press(page, "Actualizar");
   await see(page, "$1500");
 
-  // As on a phone that has not yet heard of this week's choice.
+  // Makes the phone forget this week's choice and the walkthroughs that it has shown.
   await page.evaluate(
     '["FavoriteSave", "MyCouponsScreen"].forEach((key) => localStorage.removeItem(key))',
   );
@@ -146,7 +146,7 @@ function tokensOf(dni: string) {
     .map(({ number }) => number);
 }
 
-/** What a till's scanner reads in the middle of the screen. */
+/** The bar codes that a till's scanner would read in the middle of the screen. */
 async function scanned(page: Page) {
   const picture = await page.screenshot({ clip: { x: 58, y: 0, width: 244, height: 800 } });
   return readCodes(

@@ -12,7 +12,7 @@ import { swipe } from "./shared/swipe";
 const PATIENCE = { timeout: 30_000 };
 const held = () => cartHeldFor(MARIANA).quantities;
 
-/** The first listed groceries that are sold by the unit, in any quantity. */
+/** The groceries among the drawn rows that are sold by the unit, in any quantity. */
 async function plainProducts(page: Page) {
   const rows = page.getByTestId(/^product-/);
   await rows.first().waitFor();
@@ -32,7 +32,7 @@ async function figureOf(row: Locator): Promise<number> {
   return Number(figure);
 }
 
-/** Nothing is waited for: the figure must be there as soon as the press is over. */
+/** Presses a button and expects the new quantity at once, without waiting for it. */
 async function press(row: Locator, name: string, figure: number) {
   await key(row, name).click();
   expect(await figureOf(row)).toBe(figure);

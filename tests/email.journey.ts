@@ -115,7 +115,7 @@ test("a link that opens another screen leaves the sheet as it was", async () => 
   await see(page, "Mis tickets de compra");
 
   await pressBack(page);
-  // Waits until the sheet stands in its place again.
+  // Waits until the sheet has moved back to its place.
   await page.getByRole("button", { name: "Continuar" }).click({ trial: true });
   await pressBack(page);
   await seeShop(page);

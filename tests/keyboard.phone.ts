@@ -9,7 +9,10 @@ const isField = ({ type, props }: View) => type.includes("TextInput") && props.e
 const isButton = ({ props }: View) => props.accessible && props.accessibilityRole === "button";
 const scrollerOf = (view: View) => above(view).find(({ type }) => type === "RCTScrollView");
 
-/** While one types into the open sheet, its buttons stand on the keyboard and the field above them. */
+/**
+ * For each field of the open sheet: while it has the focus, the sheet's buttons are right above the
+ * keyboard, and the field is above the buttons.
+ */
 async function expectRoomToType() {
   const parts = below(await phone.find(/./, ({ props }) => props.role === "dialog"));
   const buttons = parts.filter((view) => isButton(view) && !scrollerOf(view));

@@ -58,7 +58,7 @@ test("a screen that is opened before its code has come waits for it, and can ask
 
 test("whoever was signed in before a restart of the sandbox goes on shopping", async () => {
   const page = await openShop();
-  // Nothing but what the phone holds tells the services who she is.
+  // After the reset, only what the phone has stored tells the services who she is.
   reset();
   await page.reload();
   await enterShop(page);

@@ -19,7 +19,7 @@ const MEASUREMENTS: Record<string, () => Promise<{ measure(bench: Bench): Promis
   sizes: () => import("./bench/sizes"),
 };
 
-/** All measurements, or those named: `npm run bench start`. */
+/** Runs all measurements, or those that are named: `npm run bench start`. */
 command(async () => {
   const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(MEASUREMENTS);
   const sandbox = await startSandbox({ port: 0, appFolder: buildForTests() });

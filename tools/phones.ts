@@ -14,7 +14,7 @@ function expo(options: string[], settings: Record<string, string>) {
   if (status !== 0) throw new Error(`expo ${options.join(" ")} failed:\n${stdout}\n${stderr}`);
 }
 
-/** The app's code for one phone as Hermes bytecode. */
+/** Builds the app's code for one phone as Hermes bytecode. */
 export function exportPhone(phone: Phone, folder = `build/${phone}`): string {
   expo(["export", "--platform", phone, "--output-dir", folder], readPhoneSettings());
   return folder;

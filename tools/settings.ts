@@ -6,7 +6,10 @@ const OWN = ".env";
 const SANDBOX = "http://localhost:8080";
 const ADDRESS = /_(URL|ENDPOINT|ORIGIN|SITE|SOURCE)$/;
 
-/** The settings of a build: those of .env where there is one, else the sandbox's. */
+/**
+ * The settings of a build: those of .env where there is one, else the sandbox's. Environment
+ * variables of the same names replace them.
+ */
 export function readSettings(file = existsSync(OWN) ? OWN : EXAMPLE): Record<string, string> {
   const example = read(EXAMPLE);
   const settings = { ...read(file), ...fromEnvironment(Object.keys(example)) };

@@ -8,7 +8,7 @@ import { unusedTexts } from "./unused/texts";
 
 const ENTRY = /^app\/entry\/index\.ts$/;
 const TESTS = /^tests\/|\.test\.tsx?$/;
-/** What is started, not imported. */
+/** Files that are started, not imported. */
 const ROOTS = [
   ENTRY,
   /^app\/components\/(base\/)?index\.ts$/,
@@ -42,7 +42,7 @@ const findings = {
     (finding) => !unused.includes(finding),
   ),
   Texts: unusedTexts(app),
-  // The bundler finds the sharper twins, "pin@2x.png", by itself.
+  // The bundler itself finds the versions for sharper screens, such as "pin@2x.png".
   Pictures: filesIn("app/assets").filter(
     (file) => !mentions.includes(file.slice("app".length).replace(/@\dx/, "")),
   ),

@@ -5,7 +5,7 @@ const ORIGINS = [
   process.env.EXPO_PUBLIC_DYNAMIC_LINK_ORIGIN,
 ];
 
-/** The ways back from the payment pages and the validation mail, and the links to single screens. */
+/** Links back from the payment pages and the validation mail, and links to single screens. */
 const PATHS = [
   "/checkout/",
   "/validate-email",
@@ -15,7 +15,7 @@ const PATHS = [
   "/mis-tickets",
 ];
 
-/** Lets phones open the app for these pages of the retailer's sites; all others stay in the browser. */
+/** Phones open these pages of the retailer's sites in the app, and all others in the browser. */
 module.exports = (config) => {
   const hosts = ORIGINS.filter((origin) => origin?.startsWith("https://")).map(
     (origin) => new URL(origin).host,

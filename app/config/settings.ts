@@ -6,7 +6,7 @@ function address(text = ""): string {
 }
 
 /**
- * What differs from build to build; `sandbox/settings.env` explains each.
+ * What differs from build to build; `sandbox/settings.env` holds the sandbox's values.
  * The bundler writes the values in, so every name must stand here in full.
  */
 export const settings = {

@@ -13,7 +13,7 @@ export function useCloseDialogs() {
   };
 }
 
-/** No dialog outlives the session in which it opened, or covers what a message opens. */
+/** Closes all dialogs when nobody is signed in any more, or when the user opens a push message. */
 export function useDialogEnds(isDrawn: boolean) {
   const closeDialogs = useEffectEvent(useCloseDialogs());
   const isAuth = useAppSelector(({ auth }) => auth.isAuth);

@@ -32,7 +32,7 @@ export function BranchesTabNavigator() {
   return (
     <Tab.Navigator
       backBehavior="history"
-      // The e-mail sheet lies above the tabs, and would hide the one that a message opens.
+      // The e-mail sheet lies above the tabs, and would hide a tab that a push message opens.
       screenListeners={{ state: () => void (isVisible && hideModal()) }}
       screenOptions={useTabBarOptions()}
       layout={({ state, children }) => <TabScenes state={state}>{children}</TabScenes>}

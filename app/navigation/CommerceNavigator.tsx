@@ -13,7 +13,7 @@ import { PaymentVerifyingScreen } from "@/screens/checkout/PaymentVerifyingScree
 
 const Stack = createNativeStackNavigator<CommerceParams>();
 
-/** The online shop. */
+/** The screens of the online shop. */
 export function CommerceNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenRoute}>

@@ -22,7 +22,7 @@ export function laterScreens(): ScreenTable {
   return table;
 }
 
-/** A route can be opened at any time, by a link too: it waits here until its code has come. */
+/** A link can open a route at any time. The route waits here until its code is loaded. */
 export function WhenScreensAreLoaded({ children }: { children: ReactNode }) {
   const [state, setState] = useState<"loading" | "loaded" | "failed">(table ? "loaded" : "loading");
 

@@ -3,7 +3,7 @@ import { getActiveRouteName, navigationRef } from "@/navigation/ref";
 import { backButton } from "@/platform/backButton";
 import { phoneOS } from "@/platform/device";
 
-/** Goes back on a hardware press, or closes the app on a route that `canExit` accepts. */
+/** On Android's back button, goes back, or closes the app on a route that `canExit` accepts. */
 export function useBackButtonHandler(canExit: (routeName: string) => boolean) {
   const onPress = useEffectEvent(() => {
     if (!navigationRef.isReady()) return false;

@@ -5,7 +5,7 @@ type KeyOf<Table> = Table extends unknown ? keyof Table : never;
 /** Every text of the app by its dotted key; an unknown key does not compile. */
 export type TextKey = KeyOf<ReturnType<(typeof areas)[number]>>;
 
-/** The values of a text's placeholders, by name. Numbers show as their plain digits. */
+/** The values of a text's placeholders, by name. Numbers are inserted unformatted. */
 export type TextOptions = Readonly<Record<string, string | number>>;
 
 /** The app speaks Spanish on every phone, so it is always laid out from left to right. */

@@ -183,7 +183,7 @@ const palette = {
   carouselPromoBackground: "#FFF9EC",
 };
 
-/** A white shine that rises and falls, for shimmer placeholders. */
+/** The white shine that passes over a `Skeleton`, from clear to bright and back. */
 const skeletonGradient = [
   "rgba(255,255,255,0)",
   "rgba(255,255,255,0.1)",

@@ -9,7 +9,7 @@ export function formatNumber(
   minDecimals = 0,
   maxDecimals = Math.max(minDecimals, 3),
 ): string {
-  // 1.005 is stored a hair too low to round up; the factor makes good for that.
+  // 1.005 is stored slightly too low and would be rounded down: the factor corrects that.
   const digits = Math.abs(value * (1 + Number.EPSILON)).toFixed(maxDecimals);
   const [whole = "", decimals = ""] = digits.split(".");
   const shownDecimals = decimals.replace(/0+$/, "").padEnd(minDecimals, "0");
@@ -17,7 +17,7 @@ export function formatNumber(
   return sign + whole.replace(/\B(?=(\d{3})+$)/g, ".") + (shownDecimals && `,${shownDecimals}`);
 }
 
-/** A price as international Spanish writes it, with two or three decimals: 1234,50 but 12.345,50. */
+/** A price in international Spanish, with two or three decimals: 1234,50 but 12.345,50. */
 export function formatSpanishPrice(value: number): string {
   return formatNumber(value, 2).replace(/^(-?\d)\.(\d{3},)/, "$1$2");
 }
@@ -43,7 +43,7 @@ export function formatCurrencyCart(amount: number): string {
   return `$ ${formatNumber(amount, 2, 2)}`;
 }
 
-/** -1234.5 as "1.234,50": the line that shows it writes the sign. */
+/** -1234.5 as "1.234,50": the caller writes the sign. */
 export function formatCurrencyCartDiscount(amount: number): string {
   return formatNumber(Math.abs(amount), 2, 2);
 }

@@ -27,7 +27,7 @@ export function isAcceptedAddress(address: string): boolean {
   return ACCEPTED_SCHEMES.includes(scheme) || scheme === schemeOf(settings.cardAppScheme);
 }
 
-/** Opens an address outside the app. Fails when it is refused or when nothing takes it. */
+/** Opens an address outside the app. Fails when the address is refused or no app opens it. */
 export async function openAddress(address: string): Promise<void> {
   if (!isAcceptedAddress(address)) {
     console.warn("Address refused, its scheme is", schemeOf(address) ?? "missing");

@@ -24,7 +24,7 @@ export function isOrderPlacedUrl(url: Address): boolean {
   return ORDER_PLACED.test(url ?? "");
 }
 
-/** The order as the address writes it: it is never decoded. */
+/** The order's id as it is written in the address, or else in its `returnUrl`. */
 export function extractOrderId(url: Address): string | null {
   const text = url ?? "";
   return (

@@ -1,6 +1,6 @@
 import { keyValueStore } from "@/platform/keyValueStore";
 
-/** The stored value; null when there is none that can be read. */
+/** The stored value; null if it is missing or can't be read. */
 export async function load(key: string): Promise<unknown> {
   try {
     return JSON.parse((await keyValueStore.get(key)) ?? "null");
@@ -49,7 +49,7 @@ export async function clear(): Promise<void> {
   try {
     await keyValueStore.clear();
   } catch {
-    // As in `remove`.
+    // The values stay; no caller can do anything about it.
   }
 }
 
@@ -62,7 +62,7 @@ async function setItemStorage(key: string, value: unknown): Promise<void> {
   }
 }
 
-/** Rejects when the store can't be read; a text that is not JSON is given as it is. */
+/** Rejects when the store can't be read; a text that is not JSON is returned as it is. */
 async function getItemStorage(key: string): Promise<unknown> {
   const text = await keyValueStore.get(key);
   if (!text) return text;

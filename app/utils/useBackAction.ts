@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { backButton } from "@/platform/backButton";
 
-/** Lets the screen in front answer the phone's back button; `false` passes the press on. */
+/** Gives the back button to the screen in front. False from `action` runs the next handler. */
 export function useBackAction(action: () => unknown) {
   const isFocused = useIsFocused();
   const onPress = useEffectEvent(action);

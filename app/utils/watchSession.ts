@@ -1,8 +1,8 @@
 let current = 0;
 
 /**
- * Tells later whether the user has logged out since this call. Code that waits for an answer asks
- * before it writes personal data: by then somebody else may use the phone.
+ * Returns a function that tells whether the user has logged out since. Code that waited for an
+ * answer calls it before it writes personal data: by then somebody else may use the phone.
  */
 export function watchSession(): () => boolean {
   const started = current;

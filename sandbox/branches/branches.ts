@@ -11,7 +11,7 @@ export const TYPES: Record<Format, string> = {
   RAUDA: "Rauda",
 };
 
-/** A branch's id is its store's number, below 1000; its branch number lies above. */
+/** The branch number is above 1000. A branch's id is the store's own number, below 1000. */
 export const branchNumberOf = (store: Store) => 1000 + store.number;
 
 export function storeWithBranchNumber(number: string): Store | undefined {
@@ -23,12 +23,12 @@ export function storeAround(position: LatLng): Store | undefined {
   return storesWithin(0.5, position)[0];
 }
 
-/** `lastSeeks` has the newest first. */
+/** `lastSeeks` are the branches that the person looked up last, the newest first. */
 export const choicesOf = keptFor<Person, { lastSeeks: Store[]; favorite?: Store }>(() => ({
   lastSeeks: [],
 }));
 
-/** The services do not agree on the name of the branch number. */
+/** `numberField` names the field of the branch number, which is not the same in all answers. */
 export function branchOf(store: Store, numberField: "number" | "br_number", person?: Person) {
   return {
     id: store.number,

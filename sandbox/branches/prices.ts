@@ -5,10 +5,10 @@ import type { Sku } from "../catalog/types";
 import { argentineTime, DAY, now } from "../clock";
 import type { Format, Store } from "../data/stores";
 
-/** Percent of the catalogue's price: convenience costs more, wholesale less. */
+/** Prices in per cent of the catalogue's: convenience stores cost more, wholesale stores less. */
 const LEVELS: Record<Format, number> = { PLAZON: 100, VECINAL: 100, RAUDA: 108, MAGNO: 95 };
 
-/** The units of a wholesale pack, and the percent of the unit price that each then costs. */
+/** The sizes of wholesale packs, and what each unit then costs in per cent of the single price. */
 const PACKS = [
   [1, 100],
   [6, 94],
@@ -42,7 +42,7 @@ export function savingOn(store: Store, sku: Sku, quantity: number): Cents {
 export function scannedProductOf(store: Store, sku: Sku) {
   const price = shelfPrice(store, sku);
   const promotion = promotionOf(store, sku);
-  // Fresh goods are simply marked down, and the promotion names the former price.
+  // Reduced goods by weight have the reduced price as `price`, and the full one in their promotion.
   const isMarkedDown = promotion?.type.norma_promo;
   return {
     description: sku.name,

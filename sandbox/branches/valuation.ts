@@ -16,7 +16,7 @@ const COUPONS = [
   { code: "CHANGUITO5", description: "5% en todo tu changuito", percent: 5 },
 ];
 
-/** The calculator's list. */
+/** The list of "Calculadora de compras". */
 export const trolleyOf = keptFor<Person, { lines: Line[] }>(() => ({ lines: [] }));
 
 export function valuationOf(store: Store, lines: Line[], codes: string[] = []) {

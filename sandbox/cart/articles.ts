@@ -12,7 +12,7 @@ export interface Article {
   productId: string;
   name: string;
   ean: string;
-  /** Paths of the shop; the picture's is empty when there is none. */
+  /** A path without an origin, like `page`; empty when the SKU has no picture. */
   picture: string;
   page: string;
   categories: Record<string, string>;
@@ -45,7 +45,7 @@ function promoted(promotion: Promotion | undefined, price: Cents): Partial<Artic
   if (!promotion) return {};
   const { name } = promotion;
   const units = unitsNeeded(promotion);
-  // The app knows the loyalty programme's badge by these letters.
+  // The app recognises the loyalty programme's badge by the letters "NVL".
   const badges = [promotion.kind === "member" ? name.replace("Norvale", "NVL") : name];
   if (units === 1) return { badges, offer: { name, price } };
   const percentSaved =
@@ -92,7 +92,7 @@ export function articleOf(sku: Sku): Article {
   };
 }
 
-/** A product's id stands for its first SKU. */
+/** Takes the id of a SKU, or that of a product, which stands for its first SKU. */
 export function articleWith(id: string): Article | undefined {
   const sku = skuOf(id) ?? productById(id)?.skus[0];
   return sku && articleOf(sku);

@@ -32,7 +32,7 @@ export const netOf = (row: Row): Cents => row.gross - amountOf(row.promotions);
 
 export const isAvailable = (row: Row) => row.availability === "available";
 
-/** Each coupon works on what the ones before it left, so together they never exceed the price. */
+/** Each coupon applies to what earlier coupons left, so together they never exceed the price. */
 function redeem(coupons: Coupon[], purchase: Purchase) {
   const left = { ...purchase };
   const savings = coupons.map((coupon) => {

@@ -26,7 +26,7 @@ export function takeFromCart(dni: Dni, sku: string) {
   removeLines(cartOf(customer(dni)), ({ article }) => article.sku === sku);
 }
 
-/** For tests: what the shop holds, whatever a screen shows. */
+/** For tests: the customer's cart as the shop holds it, whatever a screen shows. */
 export function cartHeldFor(dni: Dni) {
   const person = customer(dni);
   const { lines, coupons, preferences } = cartOf(person);

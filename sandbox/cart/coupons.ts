@@ -2,7 +2,7 @@ import { type Cents, centsOf, percentOf } from "./cents";
 import type { Group } from "./groups";
 import type { DeliveryPlace } from "./place";
 
-/** What a coupon looks at: one sub-cart, with what earlier discounts left of it. */
+/** The sub-cart that a coupon applies to. `goods` and `shipping` are less all earlier discounts. */
 export interface Purchase {
   group: Group;
   place?: DeliveryPlace;
@@ -29,7 +29,7 @@ export interface Coupon {
 
 export const MOST_COUPONS = 5;
 
-/** The app back end hands one of these to each customer who asks. */
+/** The app back end gives one of these to each customer who asks, as long as there are any left. */
 export const PERSONAL_CODES = ["VOS7K2M9", "VOS3XQ84", "VOS9TB51"];
 
 const personalCoupon = (code: string): Coupon => ({

@@ -22,7 +22,7 @@ export interface EmployeeToken {
 
 export const EMPLOYEE_PERCENT = 10;
 
-/** Easy to type and never out of date; it belongs to the first account. */
+/** A token of the first account that is easy to type and never expires. */
 const STANDING_TOKEN = "445566";
 
 export const employeeAccounts = kept((): EmployeeAccount[] => [

@@ -70,7 +70,7 @@ export function subCartIdOf(person: Person, group: Group): string {
   return `${cartOf(person).id}-${group.id}`;
 }
 
-/** The session's current cart, as nearly every cart call answers it. */
+/** The answer to most cart calls: the session's open sub-cart, or else its whole cart. */
 export function orderFormOf(session: Session) {
   const { person, origin } = session;
   const cart = cartOf(person);

@@ -3,7 +3,10 @@ import { pesosOf, sum } from "./cents";
 import type { Discount, Row } from "./rows";
 import type { DeliveryWindow } from "./windows";
 
-/** A line as the middleware tells it. Prices are those of one step of `quantity`. */
+/**
+ * A cart line as the middleware sends it. All prices but `totalPrice` are for one unit, or for
+ * `unitMultiplier` kilos of goods by weight.
+ */
 export function itemOf(row: Row, origin: string) {
   const { article, isDeposit, availability } = row;
   const { quantity } = row.line;
@@ -48,7 +51,7 @@ function joinedByName<T extends Discount>(discounts: T[]): T[] {
   return [...joined.values()];
 }
 
-/** What these sub-carts cost together, and why. */
+/** The totals of these sub-carts together, and their discounts by name. */
 export function amountsOf(bills: Bill[]) {
   const promotions = joinedByName(bills.flatMap(promotionsOf));
   const coupons = joinedByName(bills.flatMap((bill) => bill.coupons));

@@ -17,7 +17,7 @@ export interface Row {
   article: Article;
   isDeposit: boolean;
   availability: Availability;
-  /** At the list price. */
+  /** The whole line at its list price. */
   gross: Cents;
   promotions: Discount[];
 }

@@ -27,7 +27,7 @@ afterAll(() => sandbox.close());
 
 export type Phone = ReturnType<typeof phoneOf>;
 
-/** A customer's phone with a session of its own, for the tests of this folder. */
+/** A customer's phone with a session of its own, which calls the sandbox. */
 export function phoneOf(dni: number) {
   const person = personWith(dni);
   if (!person) throw new Error(`Nobody has the DNI ${dni}`);

@@ -67,7 +67,7 @@ export function bankPromotions(origin: string) {
       title,
       bank,
       card,
-      // The home's cards can only show a percentage.
+      // The cards on the app's home can show only a percentage, not instalments.
       promotionCard: { cardActive: percent > 0, cardText: when, cardLink: link },
       discountPercentage: percent,
       installments: instalments,

@@ -3,12 +3,12 @@ import { type Collection, collections } from "./collections";
 export interface Advert {
   title: string;
   text: string;
-  /** The words on its button. */
+  /** The text of the button in the picture. */
   offer?: string;
   colors: [from: string, to: string, offer: string];
-  /** The products it shows, by the beginning of their names. */
+  /** The products in the picture, by the beginning of their names. */
   shows: string[];
-  /** A collection, or category paths. */
+  /** What a press on the banner opens: a collection, or one or more category paths. */
   opens: Collection | string | string[];
 }
 
@@ -37,7 +37,7 @@ export const banners = {
     shows: ["Heladera con freezer", "Lavarropas automático"],
     opens: "electro",
   },
-  // The app's countdown stands where the others have their button.
+  // This banner has no button: the app's countdown stands in its place.
   flash: {
     title: "Ofertas relámpago",
     text: "Llevá más y pagá menos",

@@ -9,7 +9,7 @@ const benefit = (type: string, name: string, minQuantity = 1) => ({
   minQuantity,
 });
 
-/** A member price is no benefit: `isMyNorvale` tells of it. */
+/** Leaves out member prices, which the answer marks with `isMyNorvale` instead. */
 function ofPromotion({ promotion }: Product) {
   if (!promotion || promotion.kind === "member") return [];
   const type = promotion.kind === "percent" ? "DISCOUNT" : "PROMO";

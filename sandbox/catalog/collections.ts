@@ -68,7 +68,10 @@ export const bestSellers = (products: readonly Product[]) =>
 
 export const productsOf = ({ holds }: Collection) => bestSellers(allProducts().filter(holds));
 
-/** Two products of different shapes that stand for a shelf or a collection, the best one last. */
+/**
+ * The drawings of two products for the picture of a shelf or collection, in different packs if
+ * possible. The best seller comes last, because the last one is drawn in front.
+ */
 export function showcaseOf(id: string) {
   const collection = Object.values(collections).find((one) => one.id === id);
   const products = collection

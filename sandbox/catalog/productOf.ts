@@ -50,7 +50,7 @@ export function productOf(row: Row): Product {
   const ownGroup = "electro" in options ? "electro" : "food";
   const specs = Object.entries(options).filter(([label]) => /^\p{Lu}/u.test(label));
   const product: Product = {
-    // Made of the name, so that new rows change no other product's id.
+    // Calculated from the name, so that a new row in a table changes no other product's id.
     id: String(1_000_000 + numberFor(name, 9_000_000)),
     name,
     brand,

@@ -1,6 +1,6 @@
 import { skuNamed } from "./catalog";
 
-/** One SKU of each kind, for tests; `.product` is its product. */
+/** One SKU of each kind, for tests and for the sandbox's sample purchases. */
 export const samples = {
   plain: skuNamed("Leche entera Lactarina 1 L"),
   otherPlain: skuNamed("Fideos tallarines Nonna Delfa"),

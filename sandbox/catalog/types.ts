@@ -1,6 +1,6 @@
 import type { Drawing } from "../pictures/types";
 
-/** Money is whole cents everywhere inside the sandbox; only answers carry pesos. */
+/** An amount in whole cents. The sandbox calculates in cents; its answers carry pesos. */
 export type Cents = number;
 
 export type Promotion = { name: string } & (
@@ -31,22 +31,22 @@ export interface Category {
 
 export interface Product {
   id: string;
-  /** As lists show it: what it is, brand and size. */
+  /** What the product is, its brand and its size, as lists show them. */
   name: string;
   brand: string;
   size: string;
   description: string;
-  /** 0 for what sells best on its shelf. */
+  /** The place among the best sellers of its shelf, from 0. */
   rank: number;
   categories: [department: Category, shelf: Category];
   seller: Seller;
-  /** The cart it goes to; "outside" means one cart for each seller. */
+  /** The sub-cart that the product goes to; "outside" means one sub-cart for each seller. */
   group: "food" | "electro" | "outside";
   /** "kg" is sold by weight, in steps of `multiplier` kilos; for "un" the multiplier is 1. */
   unit: "un" | "kg";
   multiplier: number;
   promotion?: Promotion;
-  /** Bounds of the counted units in one cart line. */
+  /** The lowest and highest `quantity` of a cart line. */
   minQuantity?: number;
   maxQuantity?: number;
   /** Comes in a bottle that has to be handed back. */
@@ -71,9 +71,9 @@ export interface Sku {
   size?: string;
   /** For one `unit`: goods by weight are priced by the kilo. */
   listPrice: Cents;
-  /** The same after a "percent" or "member" promotion; other promotions leave it alone. */
+  /** `listPrice` less a "percent" or "member" promotion; other promotions don't change it. */
   price: Cents;
-  /** Counted units. */
+  /** In units; for goods by weight, in steps of `multiplier` kilos. */
   stock: number;
   /** Absent where nobody has taken a picture yet. */
   drawing?: Drawing;

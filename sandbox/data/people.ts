@@ -1,4 +1,4 @@
-/** A customer as the app back end tells about them. */
+/** A customer as the app back end describes them. */
 export interface User {
   id: number;
   dni: number;
@@ -15,7 +15,7 @@ export interface User {
   dMailsVTEX: { mail: string; verificado: boolean }[];
 }
 
-/** An address as the commerce middleware tells it. */
+/** An address as the commerce middleware sends it. */
 export interface Address {
   addressId: string;
   addressName: string;
@@ -41,7 +41,7 @@ export interface Person {
   password: string;
   isEmployee: boolean;
   user: User;
-  /** Where the online shop delivers; the first address is the current one. */
+  /** The address book of the online shop; the address that was saved last comes first. */
   addresses: Address[];
   /** Where earlier invoices went. */
   invoiceAddress?: Pick<Address, "street" | "number" | "city" | "state" | "postalCode" | "country">;

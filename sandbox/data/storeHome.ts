@@ -1,4 +1,7 @@
-/** `picture` is a drawing of pictures/art; `page` is a page of the retailer's site. */
+/**
+ * `picture` names a drawing of pictures/art, without its "-ancho". A press opens the screen `path`
+ * or the page `page` of the retailer's site.
+ */
 export const banners = [
   { id: 71, fileName: "Tus cupones te esperan", picture: "tus-cupones", path: "MyCoupons" },
   { id: 72, fileName: "Calculá tu compra", picture: "calcula-tu-compra", path: "Scanner" },

@@ -1,4 +1,4 @@
-/** The departments whose shelves can be the favourite of the week, and the name of their drawings. */
+/** The departments whose shelves can be the favourite of the week; `art` names their drawings. */
 export const OFFERS = [
   { path: "almacen", art: "almacen", percent: 20, cap: 6000 },
   { path: "bebidas", art: "bebidas", percent: 20, cap: 6000 },

@@ -11,7 +11,7 @@ export interface Write {
   fields?: Fields;
 }
 
-/** What a path names: a list's document, its items, or one of them. */
+/** What a path names: a list's document, all its items, or a single item. */
 export interface Place {
   list: List;
   kind: "list" | "items" | "item";
@@ -39,7 +39,7 @@ export function snapshotOf({ list, kind, itemId }: Place) {
   return { documents: ids.map((id) => ({ id, fields: list.items.get(id) })), version };
 }
 
-/** The other rules. An item's creator may delete it, so nobody can claim or change its `userId`. */
+/** The other access rules. An item's creator may delete it, so nobody may change its `userId`. */
 function mayWrite({ op, fields = {} }: Write, { list, kind, itemId }: Place, person: Person) {
   const isAdmin = list.admin === person;
   const isOwn = (item: Fields) => item.userId === person.user.id;
@@ -72,7 +72,7 @@ function apply({ op, id = randomUUID(), fields }: Write, { list, kind, itemId }:
   return itemId || id;
 }
 
-/** All writes or none. */
+/** Applies all the writes, or none if one of them is refused. */
 export function commit(writes: Write[], person: Person) {
   const checked = writes.map((write) => {
     const place = placeAt(write.path, person);

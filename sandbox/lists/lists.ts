@@ -18,10 +18,10 @@ export interface List {
   admin: Person;
   /** The administrator and everybody who was invited. */
   entries: Entry[];
-  /** The list's own document, and those of its items by id. */
+  /** The list's own document; `items` holds the documents of its items, by id. */
   fields: Fields;
   items: Map<string, Fields>;
-  /** Called after every change of documents or members. */
+  /** Called when a document changes, somebody leaves the list, or the list is deleted. */
   watchers: Set<() => void>;
 }
 
@@ -44,7 +44,7 @@ export const listsOf = (person: Person) => [...lists()].filter((list) => isMembe
 
 export const listWith = (id: string) => [...lists()].find((list) => list.id === id);
 
-/** Strangers are not told whether the list exists. */
+/** Answers strangers as if there were no such list, so they don't learn whether it exists. */
 export function listOfMember(id: string, person: Person): List {
   const list = listWith(id);
   return list && isMember(list, person) ? list : refuse(403, "FORBIDDEN");
@@ -94,7 +94,7 @@ function listFrom({ name, dnis, items }: FirstList): List {
   return list;
 }
 
-/** For tests. */
+/** For tests: adds a list, as if its members had made it. */
 export function giveList(wanted: FirstList): List {
   const list = listFrom(wanted);
   lists().add(list);

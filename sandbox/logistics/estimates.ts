@@ -13,7 +13,7 @@ function positionOfCode(postalCode: string) {
   return quarter && toLatLng(quarter.at);
 }
 
-/** Groceries go only as far as a store delivers; everything else goes anywhere by mail. */
+/** Groceries go only where a store delivers; where none does, electronics go by mail. */
 export function shippingOptionsOf({ group }: Product, postalCode: string) {
   if (group === "outside") return [{ id: "seller", name: "Envío del vendedor", price: 6999 }];
   const position = positionOfCode(postalCode);

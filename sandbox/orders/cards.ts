@@ -3,7 +3,7 @@ export interface Card {
   name: string;
   group: "creditCard" | "debitCard" | "digitalWallet";
   lastDigits: string;
-  /** The numbers of instalments that it offers, all without interest. */
+  /** The numbers of instalments that the card offers, all without interest. */
   plans: number[];
   hasFunds: boolean;
 }
@@ -39,7 +39,7 @@ export const CARDS: Card[] = [
   },
 ];
 
-/** What the provider's own page pays with. */
+/** The customer's balance in the provider's wallet, which only the provider's own page offers. */
 export const WALLET: Card = {
   ...single,
   id: "wallet",

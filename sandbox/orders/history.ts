@@ -53,7 +53,7 @@ export function ordersOf(person: Person): Order[] {
   return [...placed.reverse(), ...earlierOrders(person)];
 }
 
-/** The gateway names an order by its number alone. */
+/** Finds an order by its id, or by its payment's number, which is the id without "-01". */
 export function findOrder(person: Person, id: string): Order | undefined {
   return ordersOf(person).find((order) => order.id === id || order.id === `${id}-01`);
 }

@@ -26,11 +26,11 @@ const STATUSES: Record<Status, [code: string, description: string, message: stri
   ERROR: ["handling", "En revisión", "Tuvimos un problema con tu pedido. Ya lo estamos revisando."],
 };
 
-/** The middleware writes seven fractional digits. */
+/** The middleware writes fractions of a second with seven digits. */
 const timestamp = (time: number) =>
   argentineTime(new Date(time)).replace("-03:00", ".0000000-03:00");
 
-/** Where the order is picked up, or the store that sends it. */
+/** The store where the order is picked up, or that delivers it. */
 function pointOf(place: DeliveryPlace) {
   const { name, street, streetNumber, locality, position } = storeOf(place);
   return { name, address: `${street} ${streetNumber}, ${locality}`, geoCoordinates: position };
@@ -95,7 +95,6 @@ function paymentOf({ purchase, charge: { card, installments } }: Order) {
   };
 }
 
-/** An order in full. */
 export function orderRecordOf(order: Order, origin: string) {
   const { person, purchase } = order;
   const { user } = person;

@@ -26,7 +26,7 @@ const markup = `<style>${letters}
   <input aria-label="Mensaje" placeholder="Escribí tu mensaje"><button id="send">Enviar</button>
 </footer>`;
 
-/** The script that the vendor serves: a small assistant that uses all that the app offers it. */
+/** Plays the chat vendor's script: a small assistant that uses everything the app offers to it. */
 export function chatWidget(origin: string, contactId: string): string {
   return `(() => {
   const { origin, contactId, markup } = ${JSON.stringify({ origin, contactId, markup })};

@@ -87,7 +87,7 @@ const script = `
   if (isFramed) tell({ loaded: location.href });
 `;
 
-/** What all payment pages share, around a body that is already markup. */
+/** What all payment pages share. `body` is markup already. */
 export function paymentFrame(title: string, body: string, look: "shop" | "wallet" = "shop") {
   return page(
     title,

@@ -9,7 +9,7 @@ const hashOf = (text: string) => createHash("sha1").update(text).digest("hex");
 
 let codeHash: string | undefined;
 
-/** Any change to the code that draws makes all pictures new. */
+/** Part of each picture's file name, so that a change to the drawing code redraws all pictures. */
 function hashOfCode(): string {
   const files = readdirSync(import.meta.dirname).filter((file) =>
     /(?<!test)\.(ts|json)$/.test(file),
@@ -35,7 +35,7 @@ async function readOrDraw(file: string, draw: () => Promise<Buffer>): Promise<Bu
 
 const underWay = new Map<string, Promise<Buffer>>();
 
-/** Draws a picture only if no sandbox of this checkout has; `what` is all that it depends on. */
+/** Draws a picture unless this checkout has it already. `what` is all that its look depends on. */
 export function drawnOnce(what: unknown, draw: () => Promise<Buffer>): Promise<Buffer> {
   codeHash ??= hashOfCode();
   const file = path.join(FOLDER, hashOf(codeHash + JSON.stringify(what)));

@@ -44,7 +44,7 @@ function items(shop: FastifyInstance) {
     removeItems(session, (row) => !isAvailable(row)),
   );
 
-  // The note may arrive before the line that it is about.
+  // The note is kept by bar code, because it may arrive before its line is in the cart.
   cartCall<{ ean: string; preferences: string }>(
     shop,
     "POST /order/carts/items/preferences",

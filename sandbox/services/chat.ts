@@ -26,7 +26,7 @@ type Intent = { chat: { contactId: string }; variables: Record<string, string> }
 
 const conversation = (id: string) => unsaid().get(id) ?? refuse(404, "No such conversation");
 
-/** The chat's vendor: its widget and its API. */
+/** Stands in for the chat's vendor, with its widget and its API. */
 export function routes(app: FastifyInstance) {
   app.get(`/charla/widget/rest/webchat/p/${WIDGET_ID}/init.js`, (request, reply) => {
     const contactId = randomUUID();
@@ -37,7 +37,7 @@ export function routes(app: FastifyInstance) {
       .send(chatWidget(originOf(request), contactId));
   });
 
-  // The widget runs in a page that has no origin.
+  // "*", because the widget's page has no origin that could be named.
   app.get<{ Params: { id: string } }>("/charla/widget/messages/:id", ({ params }, reply) =>
     reply.header("access-control-allow-origin", "*").send(conversation(params.id).splice(0)),
   );

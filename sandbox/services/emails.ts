@@ -24,7 +24,7 @@ function emailOf(person: Person, address: string) {
   return emailsOf(person).find(({ mail }) => isSameEmail(mail, address));
 }
 
-/** Verifies the address of a link, once; the answer is the `status` that the app is told. */
+/** Verifies the address of a mail link, which works once. Returns the `status` for the app. */
 function follow(token: string): "OK" | "EXPIRED" | "INVALID" | "ERROR" {
   const link = links().get(token);
   if (!link || link.isUsed) return "INVALID";

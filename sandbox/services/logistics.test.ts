@@ -19,7 +19,7 @@ function call(path: string, body?: object) {
 
 const SET_UP = "/logistics/sales-channel/delivery/scheduled";
 
-/** Right in form, but in the sea. */
+/** A valid address in the sea, where no store delivers. */
 const home = {
   ...{ addressType: "residential", street: "Mitre", number: "500", complement: "" },
   ...{ city: "Lanús", state: "Buenos Aires", postalCode: "1824", country: "ARG" },

@@ -18,7 +18,7 @@ import { KINDS, type Kind } from "../orders/stages";
 
 type ById = { Params: { id: string } };
 
-/** Somebody else's order is as unknown as one that does not exist. */
+/** Somebody else's order is answered like an order that does not exist. */
 function ownOrder(request: FastifyRequest<ById>) {
   return findOrder(sessionOf(request).person, request.params.id) ?? refuse(404, "No such order");
 }

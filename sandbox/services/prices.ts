@@ -50,7 +50,7 @@ export function routes(app: FastifyInstance) {
     (request) => {
       const { lines } = trolleyOf(signedIn(request));
       const store = storeAt(positionOf(request.query));
-      // A list begun in a larger store may hold what this one does not sell.
+      // A list begun in a larger store may hold products that this store does not sell.
       return {
         data: valuationOf(
           store,

@@ -9,7 +9,7 @@ const querystring = {
   required: ["id_tienda"],
 };
 
-/** The personal shopper's site. */
+/** The web site of the personal shopper, which the app opens for "Asistente de compras". */
 export function routes(app: FastifyInstance) {
   app.get<{ Querystring: { nombre_cliente?: string; id_tienda: string } }>(
     "/shopper",

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { prepareZXingModule, readBarcodes, writeBarcode } from "zxing-wasm/full";
 
-/** Left alone, the package would fetch its engine from the internet. */
+/** Loads the package's engine from the disk. By default it comes from the internet. */
 function prepareEngine() {
   const engine = readFileSync("node_modules/zxing-wasm/dist/full/zxing_full.wasm");
   prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(engine).buffer } });
@@ -30,7 +30,7 @@ const FILM = `
   navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
 `;
 
-/** Gives the phone a camera, which films a white wall until `keepInView` hangs a code on it. */
+/** Gives the phone a camera, which films a white wall until `keepInView` shows it a code. */
 export async function fitCamera(page: Page) {
   await page.context().grantPermissions(["camera"]);
   await page.evaluate(`{${FILM}}`);

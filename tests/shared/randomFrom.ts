@@ -1,4 +1,4 @@
-/** Whole numbers below a limit that look random, and are the same for the same seed. */
+/** Returns a function for whole numbers below a limit that look random but follow from the seed. */
 export function randomFrom(seed: number) {
   let value = seed * 7919;
   return (below: number) => {

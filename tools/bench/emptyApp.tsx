@@ -22,7 +22,7 @@ function Screen() {
   );
 }
 
-/** What the start is measured against: the libraries that the app's root stands on, and one button. */
+/** The app that the start is compared with: the libraries of the app's root, and one button. */
 function EmptyApp() {
   return (
     <Provider store={store}>

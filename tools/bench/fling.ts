@@ -7,7 +7,7 @@ import { type Bench, megabytes, processor, slow } from "./Bench";
 const SLOWDOWN = 4;
 const PRODUCTS = 600;
 
-/** Points a second with which the finger leaves the glass, and how long the list then glides. */
+/** The finger's speed in points a second, and how long the list goes on scrolling after it. */
 const SPEED = 2000;
 const GLIDE_MS = 1000;
 const TOUCH_MS = 16;
@@ -74,7 +74,7 @@ export async function measure(bench: Bench) {
   if (Date.now() > giveUp) console.log("The list's foot was not reached: is the machine busy?");
 }
 
-/** The finger doesn't wait for a busy page, so neither do its events. */
+/** Sends each touch event on time, even to a busy page: a real finger doesn't wait either. */
 async function fling(devtools: CDPSession) {
   const start = Date.now();
   const types = ["touchStart", ...Array(8).fill("touchMove"), "touchEnd"];

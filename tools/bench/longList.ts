@@ -34,7 +34,7 @@ const WATCH = `{
   });
 }`;
 
-/** A frame is dropped where two begin more than one and a half frames apart. */
+/** Counts the dropped frames: one is dropped where two begin over one and a half frames apart. */
 async function droppedDuring(page: Page, action: () => Promise<unknown>) {
   await page.evaluate("watched.frames = watched.frames.slice(-1)");
   await action();
@@ -46,7 +46,7 @@ async function droppedDuring(page: Page, action: () => Promise<unknown>) {
   return `${due - gaps.length} of ${due}`;
 }
 
-/** Each ticked row makes way for the next, so the finger stays where it is. */
+/** Ticks one row after another at the same point: each ticked row makes way for the next. */
 async function tickAt(devtools: CDPSession, point: { x: number; y: number }) {
   for (let tick = 0; tick < TICKS; tick++) {
     await devtools.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [point] });

@@ -7,7 +7,7 @@ const LISTED = /^export (const |type )?\{([^}]*)\}/gm;
 function exportsOf(code: string): [name: string, mentions: number][] {
   const declared = [...code.matchAll(DECLARED)].map(([, name = ""]): [string, number] => [name, 1]);
   const listed = [...code.matchAll(LISTED)].flatMap(([, kind, names = ""]) =>
-    // A slice's action stands in its reducers and in the list.
+    // An action of a slice is named twice: among its reducers and in this list.
     names.split(",").flatMap((entry): [string, number][] => {
       const name = wordsOf(entry).at(-1);
       return name ? [[name, kind === "const " ? 2 : 1]] : [];

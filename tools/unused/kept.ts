@@ -1,6 +1,6 @@
 /** Findings that were looked at and stay. */
 export const KEPT = [
-  // The component library, with what only its indexes offer.
+  // The component library, including what only its index files export.
   /^app\/components\/((base\/)?index\.ts|kit\/toastConfig\.tsx)/,
   // Taken whole: the server loads every service, the delivery machine every actor.
   /^sandbox\/services\/\w+\.ts: routes$/,

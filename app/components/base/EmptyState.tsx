@@ -18,7 +18,7 @@ import { typography } from "@/theme/typography";
 
 type Part = "heading" | "content" | "button" | "secondaryButton";
 
-/** A key wins over a literal text, which wins over the preset. An empty literal hides the part. */
+/** `…Tx` wins over the literal text, which wins over the preset. An empty literal hides a part. */
 type Props = { [part in Part]?: string } & {
   [part in Part as `${part}Tx`]?: TextKey;
 } & { [part in Part as `${part}TxOptions`]?: TextOptions } & {

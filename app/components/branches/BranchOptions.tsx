@@ -10,7 +10,7 @@ import { typography } from "@/theme/typography";
 type Props = {
   /** Where the coupon is used: one of `Constants.BRANCH_OPTIONS`. */
   usage?: string;
-  /** Names of store formats, separated by commas; all of them when empty. */
+  /** Names of store formats, separated by commas. Empty means all formats. */
   usageBranches?: string | null;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -3,7 +3,7 @@ import { rationaleFor } from "@/components/branches/rationaleFor";
 import { appState } from "@/platform/appState";
 import { cameraPermission } from "@/platform/camera";
 
-/** The camera permission of one screen, which decides when to ask. `message` tells the user why. */
+/** The camera permission of one screen. The screen decides when to ask, `message` says why. */
 export function useCamera(message: string) {
   const [isGranted, setIsGranted] = useState<boolean>();
 

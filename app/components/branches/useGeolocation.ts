@@ -26,7 +26,7 @@ export function useGeolocation() {
   };
 }
 
-/** Null without a position; after a refusal it also offers the phone's settings. */
+/** Returns null if the position can't be read. After a refusal, offers the phone's settings. */
 async function getCurrentPosition(): Promise<Position | null> {
   const answer = await geolocation.read(timeouts.position.onRequest);
   if (!("code" in answer)) return answer;

@@ -8,7 +8,7 @@ const PLACES = [0, 1, 2];
 
 type Props = { productCount: number; productImages: string[] };
 
-/** A glimpse into a cart: up to three products, or two and a plus. */
+/** Pictures of up to three products of a cart, or of two and a plus sign. */
 export function ProductCircles({ productCount, productImages }: Props) {
   return (
     <View aria-hidden style={styles.row}>

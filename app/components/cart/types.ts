@@ -28,7 +28,7 @@ export type CartRow = {
   onRemoveFromCart?: () => void;
   /** Only rows of returnable containers can be pressed. */
   onPress?: () => void;
-  /** Built from the list of sub-carts, before the sub-cart itself has arrived. */
+  /** The row is built from the list of sub-carts: the sub-cart itself has not arrived yet. */
   isLoadingDetails?: boolean;
 };
 

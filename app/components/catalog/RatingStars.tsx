@@ -10,14 +10,14 @@ import { formatNumber } from "@/utils/money";
 
 const { grey600, yellow100 } = colors.palette;
 
-/** All five in one drawing, which a scrolling list redraws far quicker than five icons. */
+/** All five stars are one drawing: a scrolling list redraws it far quicker than five icons. */
 const STARS = [0, 1, 2, 3, 4].map(
   (place) => `M${7 + 16 * place} 1.3l1.8 3.7 4 .6-2.9 2.8.7 4-3.6-1.9-3.6 1.9.7-4-2.9-2.8 4-.6z`,
 );
 
 type Props = {
   score: number;
-  /** How many have rated; without any, nothing shows. */
+  /** The number of ratings. Without ratings nothing shows. */
   quantity?: number;
   /** The score as it is written before the stars. */
   text?: string;

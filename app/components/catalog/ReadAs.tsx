@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Platform, type StyleProp, View, type ViewStyle } from "react-native";
 
-/** Browsers read a label in place of the content only for pictures. */
+/** Browsers read the label instead of the content only if the role is `image`. */
 const ROLE = Platform.OS === "web" ? "image" : "text";
 
 type Props = { label: string; style?: StyleProp<ViewStyle>; children: ReactNode };

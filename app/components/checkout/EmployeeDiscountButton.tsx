@@ -11,7 +11,7 @@ const { blue100 } = colors.palette;
 
 type Props = { onPress: () => void; disabled?: boolean; tooltip?: string };
 
-/** While it is disabled, a press says why. */
+/** A press on the disabled button says why it is disabled. */
 export function EmployeeDiscountButton({ onPress, disabled = false, tooltip }: Props) {
   const [isExplained, explain] = useExplained();
   return (

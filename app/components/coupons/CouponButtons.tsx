@@ -16,7 +16,7 @@ export type CouponButtonsProps = {
   onPress: () => void;
   onPressActivate?: () => void;
   isLoadingSubscribe?: boolean;
-  /** Given to the one card that carries the walkthrough. */
+  /** Given only to the card on which the walkthrough shows. */
   tutorial?: CouponTutorial;
 };
 

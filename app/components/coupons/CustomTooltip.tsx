@@ -8,7 +8,7 @@ import type { TextKey } from "@/texts/translate";
 export type CouponTutorial = ReturnType<typeof useTutorial>;
 
 type Props = {
-  /** Without it there is no bubble. */
+  /** Without this, only the children are drawn. */
   tutorialProps?: CouponTutorial;
   children: ReactNode;
   showTutorial?: boolean;

@@ -7,7 +7,7 @@ type Props<Item> = Omit<ScrollViewProps, "snapToInterval"> & {
   renderItems: (item: Item, index: number) => ReactNode;
   /** Stands after the last item. */
   ExtraComponent?: ReactNode;
-  /** Null scrolls freely. */
+  /** With null the row scrolls freely, without stops. */
   snapToInterval?: number | null;
 };
 

@@ -21,7 +21,7 @@ export type OptionEntry = {
   imageSrc?: string;
   badge?: string;
   secondaryBadge?: { text: string; outlined: boolean };
-  /** In place of `badge`. */
+  /** Shown in place of `badge`. */
   highlightBadge?: { text: string; color: string };
   disabled: boolean;
   tooltipText?: string;

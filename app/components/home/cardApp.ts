@@ -3,7 +3,7 @@ import { Constants } from "@/config/constants/Constants";
 import { openAddress } from "@/utils/openAddress";
 import { openLink, openOutside } from "@/utils/openLink";
 
-/** Opens the store card's own app, or its listing where it is not installed. */
+/** Opens the store card's own app or, where it is not installed, its page in the app store. */
 export function onStoreFvlPress(): Promise<void> {
   return openAddress(Constants.URI_APP_TARJETA_NORVALE).catch(() => openOutside(cardListing()));
 }

@@ -35,7 +35,7 @@ const PAGE = "https://norvale.example/promo";
 const listing = `outside ${Constants.URI_TARJETA_NORVALE_ANDROID_STORE}`;
 
 test.each([
-  // address, section, a customer's way, a guest's way
+  // address, section, where a customer goes, where a guest goes
   [PAGE, "Savings", `outside ${PAGE}`, `outside ${PAGE}`],
   ["", PAGE, `outside ${PAGE}`, `outside ${PAGE}`],
   ["javascript:alert(1)", "Savings", "", ""],

@@ -20,7 +20,7 @@ const PERMISSIONS = {
   denied: "User has notification permissions disabled",
 };
 
-/** Push messages: what arrives refreshes the bell, what the user opens leads to its section. */
+/** An arriving push message refreshes the bell; an opened message leads to its section. */
 export function usePushNotifications() {
   const dispatch = useAppDispatch();
   const { checkInvitation } = useInviteModal();

@@ -19,7 +19,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The white card of a dialog. A long one still begins and ends clear of the phone's own bars. */
+/** The white card of a dialog. Its margins keep a long card clear of the phone's own bars. */
 export function DialogCard({ isXVisible, onClose, style, children }: Props) {
   const { width } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();

@@ -3,8 +3,8 @@ import { type ReactNode, Suspense, use, useState } from "react";
 import { Platform } from "react-native";
 
 /**
- * For a long list. In a browser a covered screen has no size: a list that measured its rows
- * then would lose its place. Suspended, it keeps its state and measures nothing.
+ * For a long list. In a browser a covered screen has no size, and a list that measured its rows
+ * then would lose its place. A suspended list keeps its state and measures nothing.
  */
 export function FrozenWhileCovered({ children }: { children: ReactNode }) {
   const isFrozen = !useIsFocused() && Platform.OS === "web";

@@ -3,7 +3,7 @@ import Toast, { type ToastShowParams } from "react-native-toast-message";
 import { type TextKey, type TextOptions, translate } from "@/texts/translate";
 import { verticalScale } from "@/theme/scale";
 
-/** Its texts are shown as they are: translated by the caller. */
+/** The texts are shown as they are: translated by the caller. */
 export type ToastMessage = { title?: string; text?: string; onHide?: () => void };
 
 const SHOWN_MS = 3000;

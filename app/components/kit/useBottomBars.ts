@@ -2,7 +2,7 @@ import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
 import { useContext } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-/** Heights of the bars that lie over the end of a screen: the app's tabs, or else the phone's own. */
+/** Heights of the bar that lies over the end of a screen: the app's tabs, else the phone's own. */
 export function useBottomBars() {
   const { bottom } = useSafeAreaInsets();
   const tabBar = useContext(BottomTabBarHeightContext) ?? 0;

@@ -5,7 +5,7 @@ import { spacing } from "@/theme/spacing";
 
 type Props = {
   mainTx: TextKey;
-  /** Without it the main button is locked. */
+  /** Without this the main button is disabled. */
   onMain?: () => void;
   cancelTx: TextKey;
   onCancel: () => void;

@@ -13,7 +13,7 @@ export type InvitePreset = {
   icon: IconName;
   title: TextKey;
   subtitle: TextKey;
-  /** Above the field for a DNI. */
+  /** Shown above the field for a DNI. */
   subtitleInput?: TextKey;
   buttonText: TextKey;
   cancelButton: TextKey;

@@ -54,7 +54,7 @@ export function ShopListItemCard<T extends Item>({
   const nameStyle = [styles.name, isCompleted && styles.completedName];
   return (
     <View style={[styles.row, style]}>
-      {/* A Toggle or a Pressable would draw itself again at each touch and each change of focus. */}
+      {/* A Toggle or a Pressable would be drawn again at each touch and each change of focus. */}
       <TouchableWithoutFeedback onPress={() => handleCheck(id, isCompleted ? PENDING : COMPLETED)}>
         <View
           role="checkbox"

@@ -19,7 +19,7 @@ const { palette } = colors;
 type MarkProps = { iconName?: IconName; iconSize?: number; iconColor?: string };
 
 type Props = MarkProps & {
-  /** Body texts by their titles. */
+  /** Each entry's text, with its title as the key. */
   data: Readonly<Record<string, string>>;
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

@@ -16,7 +16,7 @@ const { palette } = colors;
 type Props<Item extends SubCategory> = {
   title: string;
   source: BackgroundSource;
-  /** Address of the category's icon. */
+  /** URL of the category's icon. */
   productIcon: string;
   category: { subcategories: readonly Item[] };
   defaultCollapsed?: boolean;

@@ -8,7 +8,7 @@ type Props = {
   txOptions?: TextOptions;
   text?: string;
   style?: TextProps["style"];
-  /** For the runs between "<custom>" and "</custom>". */
+  /** Style of the text between "<custom>" and "</custom>". */
   customStyle?: TextProps["style"];
   containerStyle?: TextProps["style"];
   numberOfLines?: number;

@@ -21,7 +21,7 @@ import { EmailWaiting } from "@/components/session/EmailWaiting";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** How far to the right a screen has to be dragged to leave it. */
+/** A screen is left when it is dragged more than this many points to the right. */
 const LEAVES_AT = 100;
 
 const screens: Record<SheetScreen, () => React.ReactNode> = {
@@ -33,7 +33,7 @@ const screens: Record<SheetScreen, () => React.ReactNode> = {
   EmailExpired,
 };
 
-/** The shown screen of the e-mail sheet: the first rises with it, others come in from the side. */
+/** The e-mail sheet's current screen. The first rises with the sheet, later ones slide in. */
 export function EcommerceBottomSheetNavigator() {
   const { stack, canGoBack, isGoingBack, goBack } = useEcommerceNavigationContext();
   const name = stack.at(-1) ?? "Email";

@@ -8,7 +8,7 @@ import { useEcommerce } from "@/store/session/useEcommerce";
 import { verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-/** Smaller on a low screen, so that the words stay in sight. */
+/** The picture is smaller on a low screen, so that the text stays in sight. */
 const PICTURE = Math.min(165, verticalScale(165));
 
 export function EcommerceError() {

@@ -12,7 +12,7 @@ const GAP = isLowScreen ? spacing.small : spacing.medium;
 
 type Props = { picture?: ImageSource | number; children: ReactNode; buttons: ReactNode };
 
-/** A screen of the e-mail sheet: what it says scrolls when the phone is small, its buttons stay. */
+/** A screen of the e-mail sheet. On a small phone the content scrolls, but not the buttons. */
 export function SheetPage({ picture, children, buttons }: Props) {
   return (
     <View style={styles.page}>

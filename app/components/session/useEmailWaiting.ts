@@ -9,7 +9,7 @@ import { resetEmailCooldown } from "@/store/session/ecommerce";
 import { readFlowMode } from "@/store/session/shopEntry.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
 
-/** Waits for the user to open the mailed link, wherever they do it, and then goes on by itself. */
+/** Waits until the user has opened the mailed link, on any device, and then goes on by itself. */
 export function useEmailWaiting() {
   const { selectedEmail, isVisible, checkEmailVerificationStatus } = useEcommerce();
   const [userEmail] = useState(selectedEmail?.email);

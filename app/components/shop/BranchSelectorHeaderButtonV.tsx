@@ -48,7 +48,7 @@ export function BranchSelectorHeaderButtonV({ setShowLogin }: PlaceLineProps) {
   );
 }
 
-/** Only keeps the line's place. */
+/** Keeps the line's place while the cart loads. */
 function SelectBranchSkeleton() {
   return <View style={styles.line} />;
 }

@@ -29,7 +29,7 @@ export function CustomVCarousel({ banners, onPress, onTrackingPress }: Props) {
 
   return (
     <LoopingCarousel
-      // A new order starts the carousel anew, which brings its card to the front.
+      // Changed slides restart the carousel, which brings the card of a new order to the front.
       key={activeBanners.map(keyOf).join()}
       items={activeBanners}
       height={HERO_HEIGHT}

@@ -13,7 +13,7 @@ import { capitalize } from "@/utils/names";
 
 export const BANK_PAGE_HEIGHT = 128;
 
-/** The banks' promotions, two to a page; a last one by itself is drawn wide. */
+/** The banks' promotions, two on each page. An odd last one takes its page's whole width. */
 export function CustomVDoubleCardCarousel({ promos }: { promos: BankPromotion[] }) {
   const pages = groupPromosInPages(promos);
   return (
@@ -56,7 +56,7 @@ function BankPromoCard({ promo }: { promo: BankPromotion }) {
 }
 
 const styles = StyleSheet.create({
-  /** With room for the cards' shadows. */
+  /** The vertical padding leaves room for the cards' shadows. */
   page: { flex: 1, flexDirection: "row", gap: spacing.medium, paddingVertical: spacing.tiny },
   card: {
     ...shadows.softMini,

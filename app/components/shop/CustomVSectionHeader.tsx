@@ -15,7 +15,7 @@ import { typography } from "@/theme/typography";
 
 type Props = {
   title: string;
-  /** Stands after the title. */
+  /** Despite its name, the icon stands after the title. */
   LeftIcon?: ImageProps["source"];
   actionLabel?: string;
   onActionPress?: () => void;

@@ -2,7 +2,7 @@ import type { Buyable } from "@/components/catalog/useProductInCart";
 import type { Product, SellerEntry } from "@/services/catalog/types";
 import { type OfferPrice, priceOfOffer } from "@/store/catalog/prices";
 
-/** The first seller who has a price; failing that, the first. */
+/** The first seller who has a price, or else the first seller. */
 function getValidSeller(sellers: SellerEntry[] = []): SellerEntry | undefined {
   return sellers.find(({ commertialOffer }) => (commertialOffer?.price ?? 0) > 0) ?? sellers[0];
 }

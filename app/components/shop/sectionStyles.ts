@@ -4,7 +4,7 @@ import { colors } from "@/theme/colors";
 import { verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-/** Shared by the sections and their placeholders, so that one takes the other's place exactly. */
+/** Shared by the sections and their placeholders, which therefore have the same size. */
 export const sectionStyles = StyleSheet.create({
   section: { gap: spacing.small, paddingVertical: spacing.medium },
   blue: { backgroundColor: colors.palette.ultraLightBlue },

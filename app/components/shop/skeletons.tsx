@@ -13,7 +13,7 @@ export function SkeletonVTimedBanner() {
   return <Skeleton width="auto" style={sectionStyles.banner} />;
 }
 
-/** For a looping carousel whose pages are this high. */
+/** Stands in for a `LoopingCarousel` whose pages have this height. */
 export function SkeletonVPages({ height }: { height: number }) {
   return <Skeleton width="auto" height={height} borderRadius={spacing.small} style={styles.page} />;
 }
@@ -68,7 +68,7 @@ export function SkeletonVProducts() {
   );
 }
 
-/** One shine passes over all shapes of a section: one for each would keep a slow phone busy. */
+/** A single shine for all shapes of a section: one for each shape would keep a slow phone busy. */
 function Shining({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   return (
     <View aria-hidden style={style}>

@@ -2,7 +2,7 @@ import { openProductList } from "@/components/catalog/openProductList";
 import { usePlaceGuard } from "@/components/shop/usePlaceGuard";
 import type { ProductsLink } from "@/services/shop/types";
 
-/** Opens the list that a banner, chip or carousel stands for. */
+/** Opens the product list to which a banner, chip or carousel leads. */
 export function useOpenProducts() {
   const guard = usePlaceGuard();
   return ({ productClusterId, categoryPath }: ProductsLink, carouselTitle?: string) =>

@@ -1,4 +1,4 @@
-/** The months as the keys of the texts name them. */
+/** The months as they are named in text keys. */
 export const MONTH_KEYS = [
   "january",
   "february",

@@ -1,4 +1,4 @@
-/** The countries of the phone field with their calling codes: Argentina, then by their names. */
+/** The phone field's countries with their calling codes: Argentina first, the others by name. */
 export const PHONE_COUNTRIES = [
   { id: "AR", name: "Argentina", code: "+54" },
   { id: "BO", name: "Bolivia", code: "+591" },

@@ -1,5 +1,5 @@
 export type ShopTabs = {
   FooterHome: undefined;
-  /** 0 opens the promotions, 1 the banks' discounts. */
+  /** `initialTab` 0 opens the promotions, 1 the banks' discounts. */
   MenuNav: { initialTab?: 0 | 1 } | undefined;
 };

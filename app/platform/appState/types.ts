@@ -2,6 +2,6 @@ export type AppStateName = "active" | "background" | "inactive";
 
 export type AppState = {
   current(): AppStateName;
-  /** Gives the function that ends the listening. */
+  /** Returns the function that removes the listener. */
   onChange(listener: (state: AppStateName) => void): () => void;
 };

@@ -1,8 +1,8 @@
-/** Answers true when it has dealt with the press; otherwise the next older handler is asked. */
+/** Returns true when it has handled the press. Otherwise the handler added before it is called. */
 export type BackHandler = () => boolean;
 
 export type BackButton = {
-  /** Gives the function that removes the handler again. */
+  /** Returns the function that removes the handler. */
   addHandler(handler: BackHandler): () => void;
   closeApp(): void;
   /** True only on Android. */

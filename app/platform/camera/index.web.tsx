@@ -7,7 +7,7 @@ import { testPage } from "@/platform/testPage";
 
 const answer = () => testPage.cameraAnswer ?? "granted";
 
-/** The browser asks by itself when the camera starts. */
+/** The browser itself asks for the permission when the camera starts. */
 export const cameraPermission: Permission = {
   check: async () => answer() === "granted",
   request: async () => answer(),

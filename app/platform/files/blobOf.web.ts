@@ -1,6 +1,6 @@
 import { base64Of } from "@/platform/files/base64Of";
 
-/** Has the given type, whatever the data address claims. */
+/** The blob has the given type, whatever the data URL claims. */
 export function blobOf(dataAddress: string, type: string): Blob {
   const bytes = Uint8Array.from(atob(base64Of(dataAddress)), (letter) => letter.charCodeAt(0));
   return new Blob([bytes], { type });

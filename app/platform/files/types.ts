@@ -2,7 +2,7 @@
 export type PdfFile = { url: string; filename: string; type: "application/pdf" };
 
 export type Files = {
-  /** Opens the share sheet, which on iOS also saves to "Files". Android tells of no dismissal. */
+  /** Opens the share sheet, which on iOS also saves to "Files". Android reports no dismissal. */
   share(file: PdfFile): Promise<"completed" | "dismissed">;
   /** Needed for `download` below Android's API level 30. */
   requestWritePermission(): Promise<boolean>;

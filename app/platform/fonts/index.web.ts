@@ -10,7 +10,7 @@ const files = {
   "Ubuntu-Italic": require("@fontsource/ubuntu/files/ubuntu-latin-400-italic.woff"),
 };
 
-/** Fetched at once; the others when a text first needs them. */
+/** These are fetched at once, the others when a text first needs them. */
 const NEEDED_FIRST = ["Ubuntu-Regular", "Ubuntu-Medium", "Ubuntu-Bold"];
 
 export const fonts: Fonts = {

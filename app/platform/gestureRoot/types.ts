@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
 import type { ViewProps } from "react-native";
 
-/** The view that everything with gestures has to lie in. */
+/** The view around everything that uses gestures. */
 export type GestureRootView = ComponentType<ViewProps>;

@@ -15,7 +15,7 @@ import type {
   KeyboardRoomComponent,
 } from "@/platform/keyboard/types";
 
-/** Only iOS tells before the keyboard moves. */
+/** Only iOS reports a keyboard before it moves. */
 const [SHOW, HIDE] =
   phoneOS === "ios"
     ? (["keyboardWillShow", "keyboardWillHide"] as const)

@@ -5,7 +5,7 @@ import type {
   KeyboardRoomComponent,
 } from "@/platform/keyboard/types";
 
-/** A browser never tells of its keyboard. */
+/** Browsers don't report their keyboard. */
 export const keyboard: KeyboardEvents = {
   onShow: () => () => {},
   onHide: () => () => {},

@@ -15,7 +15,7 @@ import {
   type Write,
 } from "@/platform/liveDocuments/writes";
 
-/** What the server last told of each path. Listeners get it with the waiting writes laid over it. */
+/** The server's last snapshot of each path. Listeners also get the writes that still wait. */
 const copies = new Map<string, Snapshot>();
 const waiting = new Set<Write[]>();
 const listeners = new Set<{ path: string; tell(): void }>();

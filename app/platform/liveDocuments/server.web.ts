@@ -2,10 +2,10 @@ import { identity } from "@/platform/identity";
 import type { LiveDocument } from "@/platform/liveDocuments/types";
 import type { Write } from "@/platform/liveDocuments/writes";
 
-/** `version` grows with every commit that the server takes. */
+/** `version` grows with every commit that the server accepts. */
 export type Snapshot = { documents: LiveDocument[]; version: number };
 
-/** The server's no. After every other failure it is worth asking again. */
+/** The server has refused a call. After any other failure it is worth trying again. */
 export class Refusal extends Error {}
 
 const PAUSE_MS = 1000;
@@ -25,7 +25,7 @@ export async function readStored(path: string): Promise<Snapshot> {
   return (await ask(`read?${new URLSearchParams({ path })}`)).json();
 }
 
-/** Gives the version that first holds the writes. */
+/** Returns the first version that holds the writes. */
 export async function store(writes: Write[], signal: AbortSignal): Promise<number> {
   const body = JSON.stringify({ writes });
   return (await (await ask("commit", { method: "POST", body, signal })).json()).version;

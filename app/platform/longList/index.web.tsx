@@ -39,7 +39,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
       }}
     >
       {ListHeaderComponent}
-      {/* In a plain block the rows are laid out once; as a flex item, several times over. */}
+      {/* As a flex item, the stack of rows would be laid out several times over. */}
       <div>
         <RowStack
           ref={stack}

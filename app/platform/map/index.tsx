@@ -4,7 +4,7 @@ import NativeMap, { Marker as NativeMarker } from "react-native-maps";
 import { phoneOS } from "@/platform/device";
 import type { MapViewProps, MarkerProps, Pin } from "@/platform/map/types";
 
-// The phones' maps take no vector pictures; `tools/drawPins.ts` makes these.
+// The phones' maps can't draw SVG files, so `tools/drawPins.ts` makes these pictures.
 const PINS: Record<Pin, number> = {
   pinHome: require("@/assets/pins/pin-home.png"),
   pinPlazon: require("@/assets/pins/pin-plazon.png"),

@@ -1,6 +1,6 @@
 /**
- * What Leaflet needs to lay out tiles, markers and bubbles, in the look of phones. It is a text
- * because the bundler would link a style sheet into the first page, which would wait for it.
+ * The styles that Leaflet needs for tiles, markers and bubbles, in the look of phones. They are a
+ * string because the bundler would link a style sheet into the first page, which would wait for it.
  */
 export const MAP_CSS = `
 .leaflet-container { overflow: hidden; background: #e9ebef; font: 13px/18px Ubuntu-Regular, sans-serif; -webkit-tap-highlight-color: transparent }

@@ -10,6 +10,6 @@ export const MAX_AGE = 10_000;
 
 export type Geolocation = {
   permission: Permission;
-  /** One read with high accuracy. It asks for the permission where that was never done. */
+  /** One read with high accuracy. Asks for the permission if the user was never asked for it. */
   read(timeout: number): Promise<Position | PositionFailure>;
 };

@@ -11,7 +11,7 @@ async function askSandbox() {
   return message;
 }
 
-/** The sandbox sends its messages as events of one endless answer. */
+/** The sandbox sends its messages as server-sent events. */
 function connectToSandbox() {
   new EventSource("/push/messages").onmessage = ({ data }) => {
     const { message, how } = JSON.parse(data);

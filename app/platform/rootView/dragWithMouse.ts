@@ -68,7 +68,7 @@ export function dragWithMouse() {
   }
 
   function onClick(event: MouseEvent) {
-    // A key's click has no detail.
+    // A click made with a key, whose `detail` is 0, doesn't end a drag.
     if (!isDragged || event.detail === 0) return;
     event.stopImmediatePropagation();
     event.preventDefault();

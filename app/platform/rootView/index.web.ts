@@ -1,4 +1,4 @@
-// Brings the loader of the code that is fetched later, such as the map.
+// Contains the loader for code that is fetched later, such as the map's.
 import "expo";
 import { AppRegistry } from "react-native";
 import { backWithBrowser } from "@/platform/rootView/backWithBrowser";

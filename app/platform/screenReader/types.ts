@@ -1,2 +1,2 @@
-/** Whether the phone reads the screen out. Browsers don't tell. */
+/** Whether a screen reader is on. Browsers don't tell, so there it is always false. */
 export type UseScreenReader = () => boolean;

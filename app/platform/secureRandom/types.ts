@@ -1,4 +1,4 @@
 export type SecureRandom = {
-  /** Gives all code `crypto.getRandomValues` and `crypto.randomUUID`. */
+  /** Makes `crypto.getRandomValues` and `crypto.randomUUID` available to all code. */
   makeAvailable(): void;
 };

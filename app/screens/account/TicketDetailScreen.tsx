@@ -38,7 +38,7 @@ export function TicketDetailScreen() {
   );
 }
 
-/** Takes no second press until the first has had its effect. */
+/** Ignores further presses while `work` runs. */
 function Action({ icon, work }: { icon: "share" | "download"; work: () => Promise<void> }) {
   const { run } = useSingleRun();
   return (

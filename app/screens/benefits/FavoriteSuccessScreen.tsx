@@ -15,7 +15,7 @@ import { verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { useBackAction } from "@/utils/useBackAction";
 
-/** There is no way back to the choice: it is made. */
+/** Going back leads home: the week's favourite is chosen and can't be changed. */
 export function FavoriteSuccessScreen() {
   const { errorLinking, fetchFavorite, backAction } = useFavorite();
   const onOpen = useEffectEvent(fetchFavorite);

@@ -69,7 +69,7 @@ export function NearbyBranchesScreen() {
   );
 }
 
-/** Searches around the position that the app holds or else the phone's. */
+/** Searches around the position held in the store or, without one, around the phone's position. */
 function useNearbySearch() {
   const dispatch = useAppDispatch();
   const held = useAppSelector((state) => state.location.userLocation);

@@ -16,7 +16,7 @@ import { typography } from "@/theme/typography";
 
 type Props = {
   visible: boolean;
-  /** The choice that the shop holds. */
+  /** The option that is stored in the cart. */
   selectedOption?: ReplaceOption;
   onClose: () => void;
   onContinue: (code: ReplacementPreference) => void;

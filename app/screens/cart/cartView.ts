@@ -16,7 +16,7 @@ const BADGE_ICONS = [
 const collator = new Intl.Collator("es-AR");
 const isAvailable = (line: CartItem) => line.availability === "available";
 
-/** The lines that can be bought; until the cart has come, all those that its group lists. */
+/** Groups the lines that can be bought or, until the cart has loaded, all `groupItems`. */
 export function groupItemsByCategory(
   cart: OrderForm | null,
   groupItems: CartItem[] = [],
@@ -45,7 +45,7 @@ export function getOutOfStockItems(cart: OrderForm | null): OutOfStockRow[] {
   return lines.map(({ id, name, imageUrl }) => ({ id, name, image: imageUrl }));
 }
 
-/** What a line is drawn from, without its controls' actions. */
+/** The data that a line's row shows, without the handlers of its controls. */
 export function cartRowOf(line: CartItem): CartRow {
   const isByWeight = line.measurementUnit === "kg";
   const isStruck = !isByWeight && line.listPrice > line.sellingPrice;

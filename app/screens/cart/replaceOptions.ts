@@ -15,7 +15,7 @@ export const replaceOptions: ReplaceOption[] = OPTIONS.map(([code, key]) => ({
   description: translate(`checkout.cart.replaceProduct.options.${key}.description`),
 }));
 
-/** The choice that the shop holds; one that the app does not know counts as none. */
+/** The option that is stored in the cart; undefined for a code that the app does not know. */
 export function replaceOptionOf(cart: OrderForm | null): ReplaceOption | undefined {
   return replaceOptions.find(
     ({ code }) => code === cart?.checkoutCustomData?.replacementPreference,

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { untilLogout } from "@/store/lateAnswers";
 import { useSingleRun } from "@/utils/useSingleRun";
 
-/** Asks about the cart's returnable containers whenever that question stands unanswered. */
+/** Asks about the cart's returnable containers while that question is unanswered. */
 export function useContainerQuestion(mayAsk: boolean) {
   const dispatch = useAppDispatch();
   const items = useAppSelector(returnables.selectReturnableProducts);

@@ -19,7 +19,7 @@ export function useEmployeeDiscount(visible: boolean, onApplied: () => void) {
     setIsAsked(false);
   }
 
-  // When only the answer was lost, the cart says that the discount is there.
+  // If only the answer was lost, the token in the cart shows that the discount was applied.
   const isHeld = useAppSelector(
     ({ cart }) =>
       usedToken !== "" && cart.selectedSubCart?.checkoutCustomData?.employeeToken === usedToken,

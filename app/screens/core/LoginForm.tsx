@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   error: { color: colors.error },
   icon: { height: "100%" },
   entry: { paddingTop: spacing.massive },
-  /** As high as the button, so that nothing moves. */
+  /** As high as the button that the spinner replaces, so that nothing moves. */
   spinner: { height: 48 },
 });

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     gap: spacing.small,
     paddingTop: spacing.semiHuge,
   },
-  /** Keeps the line's room: whether there is a chat is known only after a while. */
+  /** Reserves the line's height: the flag that switches the chat on loads late. */
   helper: { minHeight: 18, marginTop: spacing.tiny },
   caption: { textAlign: "center", color: grey800 },
   link: { color: blue200 },

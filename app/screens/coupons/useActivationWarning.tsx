@@ -2,7 +2,7 @@ import { useActivationRefusal } from "@/components/coupons/useActivationRefusal"
 import { setCouponActivationError } from "@/store/coupons/myCoupons";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-/** Tells of a coupon whose activation was refused. */
+/** Shows a dialog when the activation of a coupon was refused. */
 export function useActivationWarning(onLeave?: () => void) {
   const dispatch = useAppDispatch();
   const error = useAppSelector((state) => state.myCoupons.couponActivationError);

@@ -15,7 +15,7 @@ const METHODS = [
   { id: "driveDelivery", name: "pickup", texts: "pickup", icon: "deliveryMethodPickup" },
 ] as const;
 
-/** Quick delivery: brought home or picked up. */
+/** Asks how a quick order is received: delivered at home or picked up. */
 export function DeliveryMethodsScreen() {
   const { state, send, goBack } = useGeolocationMachine();
   const regionalizer = useAppSelector((state) => state.ecommerceHome.ecommerceHome?.regionalizer);

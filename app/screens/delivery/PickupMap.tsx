@@ -11,7 +11,7 @@ import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** Title, tabs, button and a card and a half: on short phones the map gives way to them. */
+/** The height of title, tabs, button and 1.5 cards. The map gets what is left, within limits. */
 const ROOM_FOR_THE_REST = 500;
 
 type Props = {

@@ -29,7 +29,7 @@ export function previousStoreToMarket(point: PickupPoint): Market {
   };
 }
 
-/** A store of an earlier order goes back to the service as it came. */
+/** The choice of a store from an earlier order, with the address as the service gave it. */
 export function chosenPreviousStore(point: PickupPoint, receiverName: string): ChosenPickupPoint {
   const { address } = point;
   return {

@@ -12,7 +12,7 @@ import { useAppDispatch } from "@/store/hooks";
 import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
 import { useBackAction } from "@/utils/useBackAction";
 
-/** Nobody comes back to these, so the next screen takes their place. */
+/** Screens to which nobody goes back: the next screen replaces them. */
 const PASSING: readonly string[] = [
   DeliveryScreen.DeliveryLoader,
   DeliveryScreen.GenericErrorScreen,
@@ -24,7 +24,7 @@ export type DeliveryStack = {
   dispatch(action: (state: RouteTree) => NavigationAction): void;
 };
 
-/** Shows the screen of each new state, and leaves when the cart has its place. */
+/** Shows the screen of each new state. Leaves the set-up once the cart has its place. */
 export function useGeolocation(stack: DeliveryStack) {
   const dispatch = useAppDispatch();
   const root = useNavigation();
@@ -45,7 +45,7 @@ export function useGeolocation(stack: DeliveryStack) {
   );
 
   const goToHomeEcommerce = useEffectEvent(() => {
-    // A cart that waited for a place may have opened already; going back would close it.
+    // A cart that waited for a place may be open already, and going back would close it.
     if (!root.isFocused()) return;
     if (root.canGoBack()) root.goBack();
     if (state.context.returnToCart) {

@@ -13,7 +13,7 @@ import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
 
 const POSITION_PAUSE_MS = 15_000;
 
-/** When the home's data are loaded: once, at each focus, and at each return to the app. */
+/** Loads the home's data: once, at each focus, and at each return to the app. */
 export function useHomeLoads() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

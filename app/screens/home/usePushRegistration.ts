@@ -4,7 +4,7 @@ import { actInitPushNotifications } from "@/services/auth/actInitPushNotificatio
 import { useAppSelector } from "@/store/hooks";
 import { watchSession } from "@/utils/watchSession";
 
-/** Tells the back end, when the home opens, on which phone it reaches the signed-in user. */
+/** Registers this phone for the signed-in user's push messages when the home opens. */
 export function usePushRegistration() {
   const user = useAppSelector((state) => state.user.user);
   const { getDeviceInfo } = usePushNotifications();

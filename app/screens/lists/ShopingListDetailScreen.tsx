@@ -14,7 +14,7 @@ import { MembersHeader } from "@/screens/lists/members/MembersHeader";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** Deleted, or the user is no longer its member. */
+/** Texts for a list that was deleted, or of which the user is no longer a member. */
 const GONE = {
   headingTx: "shopListScreen.gone.heading",
   contentTx: "shopListScreen.gone.content",

@@ -1,6 +1,9 @@
 import { useEffect, useRef } from "react";
 
-/** For closing after a wait: a dialog that was left meanwhile must not close the next one. */
+/**
+ * Returns a function that calls `action` only while the component is mounted: a dialog that was
+ * closed during a wait must not close the next dialog.
+ */
 export function useWhileShown(action: () => void): () => void {
   const isShown = useRef(false);
   useEffect(() => {

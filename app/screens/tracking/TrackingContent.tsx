@@ -29,7 +29,7 @@ export function TrackingContent({ entry, onPressFAQ }: Props) {
       contentContainerStyle={[styles.content, { paddingBottom: bottom + spacing.large }]}
       showsVerticalScrollIndicator={false}
       refreshControl={
-        // The skeleton shows the wait.
+        // `TrackingSkeleton` takes the page's place while the order loads, so no spinner is needed.
         <RefreshControl refreshing={false} onRefresh={() => dispatch(getTrackingOverview())} />
       }
     >

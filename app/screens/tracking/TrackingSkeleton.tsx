@@ -6,7 +6,7 @@ import { spacing } from "@/theme/spacing";
 const LINE = spacing.medium;
 const STEP = spacing.semiHuge;
 
-/** The upper part of the screen's layout: what lies lower is out of sight. */
+/** Placeholders for the upper part of the screen only: the rest lies below the visible part. */
 export function TrackingSkeleton() {
   return (
     <View accessible role="status" aria-label={translate("tracking.loading")} style={styles.page}>

@@ -41,7 +41,7 @@ export function ContactSeller({
   );
 }
 
-/** A phone without WhatsApp offers the call. */
+/** Opens WhatsApp, or the phone's dialler if WhatsApp is missing. */
 function chatOrCall(phone: string, orderId: string) {
   const digits = phone.replace(/\D/g, "");
   const message = encodeURIComponent(translate("tracking.whatsappMessage", { orderId }));

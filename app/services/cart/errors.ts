@@ -1,4 +1,4 @@
-/** The middleware's reasons for not building a sub-cart while the cart has no delivery set-up. */
+/** The middleware's error codes for a sub-cart that can't open until a delivery place is set up. */
 export const CART_ERROR_CODES = {
   CLONE_REGION_DATA: "cart-clone-service.clone-region-data.error",
   CLONE_SHIPPING_ADDRESS: "cart-clone-service.clone-shipping-address.error",
@@ -6,5 +6,5 @@ export const CART_ERROR_CODES = {
 
 export const CART_ERROR_KINDS = { MISSING_REGIONALIZATION: "missing-regionalization" } as const;
 
-/** The cart's `error` after a product's preference note was not saved. */
+/** `error` in the cart's state after a product's preference note was not saved. */
 export const PREFERENCE_ERROR = "Error updating pref";

@@ -1,6 +1,6 @@
 import type { CartAddress } from "@/services/cart/types";
 
-// The receiving side keeps some of these as JSON texts, so the order of the keys is fixed.
+// `regionApp` sends some of these addresses as JSON texts, so keep the order of the keys.
 
 const decimal = (value?: number | string) => Number.parseFloat(String(value)) || 0;
 

@@ -20,7 +20,7 @@ export function parseCoupon(coupon: Record<string, unknown>): CouponRecord {
     co_csv_type: numberOf(coupon.co_csv_type) ?? 0,
     co_coupon_code: textOf(coupon.co_coupon_code),
     co_number_dp: textOf(coupon.co_number_dp),
-    // The home's coupons may carry their picture on the record itself.
+    // The home's coupons may have `ci_url` on the record itself instead of in `image`.
     image: { ci_url: textOf(coupon.ci_url) || textOf(recordOf(coupon.image).ci_url) },
     totalUses: numberOf(coupon.totalUses) ?? 0,
     usedUses: numberOf(coupon.usedUses) ?? 0,
@@ -35,7 +35,7 @@ export function parseEntry(entry: unknown): CouponEntry | undefined {
   return { coupon: parseCoupon(coupon), coupon_code: textOf(coupon_code) };
 }
 
-/** The active ones first, otherwise in the back end's order. */
+/** Active coupons first, otherwise in the back end's order. */
 export function parseInitialCoupons(list: unknown): CouponEntry[] {
   const entries = recordsOf(list).flatMap((entry) => parseEntry(entry) ?? []);
   return [

@@ -13,7 +13,7 @@ export type CouponRecord = {
   /** The discount's cap, ready to show. */
   co_limit: string;
   co_last_units: boolean;
-  /** The badge. */
+  /** The picture of the coupon's badge. */
   co_tc?: { id: string; url: string };
   co_tc_name: string;
   /** 3 and 4: every user gets a code of their own. */

@@ -24,7 +24,7 @@ import {
 
 type Fields = Record<string, unknown>;
 
-/** Zero stands for a coordinate that nobody knows. */
+/** Undefined unless both coordinates are known; 0 counts as unknown. */
 export function readPosition(latitudeValue: unknown, longitudeValue: unknown): LatLng | undefined {
   const latitude = numberOf(latitudeValue);
   const longitude = numberOf(longitudeValue);

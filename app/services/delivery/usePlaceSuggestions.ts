@@ -10,7 +10,7 @@ type Search = {
 
 type Answer = { input: string; suggestions: Suggestion[] | undefined };
 
-/** Suggestions for what is being typed. The last ones stay until the next have come. */
+/** Suggestions for what is being typed. The previous suggestions stay until the next answer. */
 export function usePlaceSuggestions(text: string): Search {
   const { debounce, minLength } = GOOGLE_PLACES_CONFIG.BEHAVIOR_CONFIG;
   const input = text.trim();

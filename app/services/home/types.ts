@@ -5,12 +5,12 @@ export type StoreBanner = {
   id: string;
   fileName: string;
   urlImage: string;
-  /** An address outside the app; wins over the section. */
+  /** An address outside the app, which opens instead of the section. */
   url: string;
   section?: { path: string };
 };
 
-/** A number or a text: it goes back to the server as it came. */
+/** A number or a text; goes back to the server unchanged. */
 export type SurveyId = number | string;
 
 export type SurveyAnswer = { answer: string };

@@ -69,7 +69,7 @@ export function readItem({ id, fields }: LiveDocument): ListItem {
   };
 }
 
-/** Null for a timestamp that the document store has still to fill in. */
+/** Null while the document store has not filled in the timestamp yet. */
 function isoTextOf(timestamp: unknown): string | null {
   const { seconds, nanoseconds } = recordOf(timestamp);
   const milliseconds = Math.floor((numberOf(nanoseconds) ?? 0) / 1e6);

@@ -21,7 +21,7 @@ export type ListDetail = { members: ListMember[]; userName: string; userRole: st
 
 export type FoundPerson = { id: string; name: string };
 
-/** `admin` is who invites. */
+/** `admin` is the member who sent the invitation. */
 export type ListInvitation = { listId: string; admin: { name: string } };
 
 export type ItemState = (typeof PRODUCT_STATUS)[keyof typeof PRODUCT_STATUS];
@@ -39,7 +39,7 @@ export type ListItem = {
   id: string;
   name: string;
   state: ItemState;
-  /** Who added it. */
+  /** Who added the item. */
   userId: string;
   userName: string;
   userRole: string;

@@ -17,7 +17,7 @@ import { loadStoredUser } from "@/services/user/storedUser";
 export class EcommerceApi {
   private client = new HttpClient({ url: Config.API_URL, timeout: timeouts.emails });
 
-  /** Falls back on the addresses of the stored user, so that the user can go on without the list. */
+  /** Without a list the stored user's addresses are returned, so that the user can go on. */
   async getEmails(): Promise<{ kind: "ok"; emails: EmailEntry[] } | Problem> {
     const user = await loadStoredUser();
     const known = user ? buildEmailsFromUser(user) : [];

@@ -35,7 +35,7 @@ const initialState: CategoriesState = {
 
 const set = setterFor<CategoriesState>();
 
-/** What a weekly favourite is chosen from. */
+/** The categories and the ranking from which a weekly favourite is chosen. */
 export const categoriesSlice = createSlice({
   name: "category",
   initialState,

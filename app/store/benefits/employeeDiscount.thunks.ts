@@ -43,7 +43,7 @@ export function getBenefitTokenListAction(dni: string): AppThunk<Promise<void>> 
       if (isHeld) return;
 
       const result = await new EmployeeDiscountApi().getEmployeeTokenList(dni);
-      // These tokens must never stand under the name of an account that was chosen meanwhile.
+      // If another account was chosen meanwhile, these tokens must not appear under its name.
       const chosen = held().selectedEmployee;
       if (chosen && chosen.dni !== dni) return;
       if (result.kind === "ok") {

@@ -5,7 +5,7 @@ import { setterFor } from "@/store/setterFor";
 import type { RootState } from "@/store/store";
 
 type EmployeeDiscountSucursalesState = EmployeeDiscountState & {
-  /** An employee or somebody whom an employee lets share the discount. */
+  /** True for employees and for people with whom an employee shares the discount. */
   isEmployee: boolean;
   isLoadingIsEmployee: boolean;
   isActualEmployee: boolean;

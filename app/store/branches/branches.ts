@@ -4,13 +4,13 @@ import type { Branch, BranchChoice } from "@/services/branches/types";
 import { setterFor } from "@/store/setterFor";
 
 type BranchesState = {
-  /** Those of `location` and `selectedType`. */
+  /** The branches at `location`, of the type `selectedType`. */
   branches: Branch[];
   fetchedBranches: boolean;
   errorBranches: boolean;
   location: { province: string | null; locality: string | null };
   selectedType: string | null;
-  /** Picked for the price scanner. The calculator has its own: `location.selectedBranch`. */
+  /** The price scanner's branch. The calculator has its own branch in the slice `location`. */
   selectedBranche: Branch | null;
   /** Null after a failed search. */
   searchedBranches: Branch[] | null;
@@ -18,7 +18,7 @@ type BranchesState = {
   lastSeeks: BranchChoice[];
   favoriteBranch: BranchChoice | null;
   isLoadingFavoriteBranch: boolean;
-  /** By branch number: its favourite mark is being saved. */
+  /** Whether a branch's favourite mark is being saved, by the branch's number. */
   isLoadingFavorite: Record<string, boolean>;
   cardFunctionsEnabled: boolean;
 };
@@ -44,7 +44,7 @@ const set = setterFor<BranchesState>();
 /** `id` is the branch's number. */
 type Mark = { id: number; favorite: boolean };
 
-/** There is one favourite at most: all other entries lose their mark. */
+/** Marks one entry at most: a user has only one favourite, so all others lose their mark. */
 function marked<Entry extends { favorite: boolean }>(
   list: Entry[],
   favorite: boolean,

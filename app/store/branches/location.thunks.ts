@@ -37,7 +37,7 @@ export const getCitiesByProvinceId = (id: string) =>
     send(setLoadingCity(false));
   });
 
-/** Never shows a dialog. */
+/** Checks the permission without asking the user for it. */
 export const checkGeolocationPermissionAction = () =>
   untilLogout(async (send) => {
     const granted = await geolocation.permission.check().catch(() => false);
@@ -45,7 +45,7 @@ export const checkGeolocationPermissionAction = () =>
     return { granted };
   });
 
-/** `shouldOpenSettings`: the phone will not ask again. */
+/** `shouldOpenSettings`: Android won't ask again, so only its settings can grant the permission. */
 export const requestGeolocationPermissionAction = () =>
   untilLogout(async (send) => {
     const answer = await geolocation.permission.request().catch(() => "refused");

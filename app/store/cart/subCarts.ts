@@ -8,7 +8,7 @@ const initialState: SubCartsState = { subCartsData: null, loading: false, error:
 
 const set = setterFor<SubCartsState>();
 
-/** Feeds the choice of sub-carts; the cart screen has a copy of its own in `cart`. */
+/** The sub-carts offered before the cart opens; the cart's page has its own copy in `cart`. */
 export const subCartsSlice = createSlice({
   name: "subCarts",
   initialState,

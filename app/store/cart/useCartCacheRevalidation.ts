@@ -6,7 +6,7 @@ import { useAppDispatch } from "@/store/hooks";
 
 const PERIOD_MS = 580_000;
 
-/** Reads the sub-carts again after every full period that the app spends in front. */
+/** Reads the sub-carts again whenever the app has been in front for a whole `PERIOD_MS`. */
 export function useCartCacheRevalidation({ enabled = true } = {}) {
   const dispatch = useAppDispatch();
 

@@ -26,7 +26,7 @@ export function setChildCartContext(cartId: string) {
   dispatch(setActiveCartContext({ context: "child", cartId }));
 }
 
-/** Has the shop work on the whole cart again. */
+/** Makes the shop work on the whole cart again. */
 export function syncToParentCart() {
   const { dispatch, getState } = currentStore();
   const { activeCartContext, cartContextSyncing } = getState().cart;

@@ -17,7 +17,7 @@ export function useSubCarts() {
   };
 }
 
-/** Does not wait for the cart's edits. Null after a failure. */
+/** Reads the sub-carts without waiting for the cart's edits. Null after a failure. */
 function fetchSubCarts() {
   const read = newestOnly("sub-carts", async (send) => {
     send(setLoading(true));

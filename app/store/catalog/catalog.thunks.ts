@@ -26,7 +26,7 @@ import {
 import { fill } from "@/store/fill";
 import type { AppThunk } from "@/store/store";
 
-/** Tells what went wrong, unless the shopper has asked for something else meanwhile. */
+/** Resolves to the problem; undefined after a success, or if the answer is no longer wanted. */
 type Attempt = AppThunk<Promise<Problem["kind"] | undefined>>;
 
 export type SearchOutcome = "ok" | "empty" | Problem["kind"];

@@ -30,7 +30,7 @@ export type CatalogState = Record<`${"loaded" | "error" | "loading"}${Call}`, bo
   topSearchesData: TopSearches | null;
   megaMenu: MegaMenu | null;
   productData: Product | null;
-  /** A signature marks the one request of its kind whose answer is still wanted. */
+  /** The id of the newest request of each kind: answers to all others are dropped. */
   searchSignature: string;
   suggestionsSignature: string;
   productSignature: string;

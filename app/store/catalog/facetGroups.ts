@@ -28,7 +28,7 @@ export function isSameFacet(one: FacetValue, other: FacetValue): boolean {
   return one.key === other.key && one.value === other.value;
 }
 
-/** A facet whose first value is "Yes" is a switch of the back office. */
+/** A facet whose first value is "Yes" is a switch of the back office, not a filter for shoppers. */
 function isForShoppers({ hidden, type, name, facets: [first] }: FacetResult): boolean {
   return !hidden && type === "TEXT" && name !== "" && first !== undefined && first.name !== "Yes";
 }

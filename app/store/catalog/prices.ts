@@ -11,7 +11,7 @@ export const PriceStyle = {
 } as const;
 export type PriceStyle = (typeof PriceStyle)[keyof typeof PriceStyle];
 
-/** The benefits that give a price a style of their own. */
+/** The benefits whose type is also the style of the price. */
 export const PriceType = { COMBINABLE: "COMBINABLE", PROMO: "PROMO" } as const;
 
 export type OfferPrice = {
@@ -75,12 +75,12 @@ export function getDiscountPercentage(listPrice: number, price: number): number 
   return before > 0 ? Math.round(((before - now) / before) * 100) : 0;
 }
 
-/** The former price to show; a regular price has none, even while a promotion is in force. */
+/** The old price to cross out; a regular price has none, even while a promotion is in force. */
 export function struckPrice({ originalPrice, priceType = PriceStyle.REGULAR }: Partial<PriceInfo>) {
   return originalPrice && priceType !== PriceStyle.REGULAR ? originalPrice : undefined;
 }
 
-/** For screen readers, which tell neither a colour nor a struck text. */
+/** For screen readers, which announce neither colours nor crossed-out prices. */
 export function spokenPrice(info: Partial<PriceInfo>): string {
   const price = formatCurrency(info.price);
   const before = struckPrice(info);

@@ -14,12 +14,12 @@ import { analyticsEvent } from "@/utils/analytics";
 import { remove } from "@/utils/storage";
 import { endSession } from "@/utils/watchSession";
 
-/** The signed-out screens get this long to open before a pop-up may show over them. */
+/** How long no pop-up may show after a logout, while the signed-out screens open. */
 const LEAVING_MS = 500;
 
 const keys = Constants.ASYNC_STORAGE;
 
-/** What the phone keeps of a person; everything else that is stored belongs to the phone. */
+/** Storage keys of the signed-in person's data, except the login to the online shop. */
 const PERSONAL_KEYS = [
   keys.AUTH_TOKEN,
   keys.BRANCH_SELECTED,
@@ -63,8 +63,8 @@ export async function clearPhone(): Promise<void> {
 }
 
 /**
- * What a button calls to log somebody out: the back end hears of the last visit, `logOut` ends the
- * session, and `clearPhone` removes what is stored.
+ * Logs the user out; this is what buttons call. The back end records the last visit, then `logOut`
+ * ends the session and removes what is stored.
  */
 export function closeSession({ isCounted = true } = {}): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {

@@ -5,7 +5,7 @@ import * as slice from "@/store/delivery/address";
 import { untilNextCustomer } from "@/store/delivery/nextCustomer";
 import { untilLogout } from "@/store/lateAnswers";
 
-/** The first page replaces the list, a later one adds to it. Gives null after a failure. */
+/** The first page replaces the list, a later one adds to it. Returns null after a failure. */
 export const getUserAddresses = (addressType: AddressType, page?: number, pageSize?: number) =>
   untilNextCustomer(async (send) => {
     send(slice.setIsLoadingLastUserAddresses({ isLoading: true, addressType }));
@@ -28,7 +28,7 @@ type Write = {
   effect?: UnknownAction;
 };
 
-/** Gives what the service answered, or null after a failure. */
+/** Returns the service's answer, or null after a failure. */
 const write = ({ call, setIsLoading, setData, setError, error, effect }: Write) =>
   untilLogout(async (send) => {
     send(setIsLoading(true));

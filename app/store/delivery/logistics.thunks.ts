@@ -66,7 +66,7 @@ export function getShippingEstimate(request: ShippingEstimateRequest): AppThunk<
     const { payload: signature } = dispatch(setEstimateSignature(nanoid()));
     dispatch(setLoadingShippingEstimate(true));
     const result = await logisticsApi.getShippingEstimate(request);
-    // Another postal code, another product or a logout has come since.
+    // The postal code or the product has changed since the request, or the user has logged out.
     if (getState().logistics.estimateSignature !== signature) return;
     dispatch(
       result.kind === "ok" ? setShippingEstimate(result.data) : setErrorShippingEstimate(true),

@@ -20,7 +20,7 @@ export const countUnreadNotificationsAction = () =>
     failed: setErrorNotification,
   });
 
-/** All have been read: a count that is still on its way would bring the dot back. */
+/** Sets the count to 0 and drops a count that is still loading, which would bring the dot back. */
 export const clearUnreadNotifications = () =>
   newestOnly(COUNT, async (send) => {
     send(setCountUnreadNotification(0));

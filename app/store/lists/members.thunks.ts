@@ -41,11 +41,11 @@ export const deleteMemberAction =
     const isDone = await succeeds((api) => api.deleteMember(listId, userId));
     if (isDone && getState().shopList.shopListId === listId) dispatch(deleteMember(userId));
     const now = await dispatch(getListMembers(listId));
-    // Only the answer may have been lost.
+    // If only the answer was lost, the member is gone all the same.
     return isDone || (now.success && !isAmong(now.data, userId));
   };
 
-/** `error` names the failure; without one it is null. */
+/** `error` names the failure; it is null after a success. */
 export type ListAnswer<Data> = { data: Data | null; error: string | null };
 
 type Result<Data> = { kind: "ok"; data?: Data } | { kind: "error"; error: string } | Problem;

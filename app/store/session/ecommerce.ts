@@ -44,7 +44,7 @@ type EcommerceState = {
   };
   btnSelectionSwitch: AppSide;
   navigateToScreen?: EmailSheetScreen;
-  /** The last link out of a verification mail that was followed. */
+  /** The last link out of a verification mail that the user followed. */
   lastProcessedDeepLink?: string;
 };
 

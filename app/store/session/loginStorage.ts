@@ -6,7 +6,7 @@ import { loadString, remove } from "@/utils/storage";
 
 const KEY = Constants.ASYNC_STORAGE.ECOMMERCE_LOGIN_DATA;
 
-/** The online-shop login that this phone keeps, encrypted because it opens the customer's account. */
+/** The login to the online shop, stored encrypted because it opens the customer's account. */
 export async function readStoredLogin(): Promise<EcommerceLogin | null> {
   const text = (await secureStore.get(KEY)) ?? (await moveFromPlainStore());
   try {
@@ -23,7 +23,10 @@ async function moveFromPlainStore(): Promise<string | null> {
   return text;
 }
 
-/** A phone that can't keep the login goes on without; the next visit to the shop logs in anew. */
+/**
+ * If the phone can't store the login, the app goes on without. After a restart, the switch from the
+ * stores to the shop logs in again.
+ */
 export async function storeLogin(login: EcommerceLogin): Promise<void> {
   await keepSecurely(JSON.stringify(login));
 }

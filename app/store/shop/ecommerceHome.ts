@@ -6,7 +6,7 @@ type EcommerceHomeState = {
   loadedEcommerceHome: boolean;
   errorEcommerceHome: boolean;
   loadingEcommerceHome: boolean;
-  /** The last load of the content failed because the shop no longer knows the customer's session. */
+  /** The home or the bank promotions didn't load because the shop no longer knows the session. */
   isSessionRefused: boolean;
   ecommerceHomeProducts: HomeProducts | null;
   loadedEcommerceHomeProducts: boolean;

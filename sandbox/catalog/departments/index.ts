@@ -17,8 +17,8 @@ import { toiletries } from "./toiletries";
 import { toys } from "./toys";
 
 /**
- * The shop's tables, in the order of its menu. Each begins with
- *   department | options | what is said about all its products
+ * The tables of the shop's departments, in the order of its menu. Each table begins with
+ *   department | options, with the menu's icon | what is said about all its products
  * and goes on with shelves, set apart by empty lines, the best sellers first:
  *   shelf | options
  *   pack ("-" for loose goods) | brand | title | size | pesos | emoji and how many | options

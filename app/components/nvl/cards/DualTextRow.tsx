@@ -15,7 +15,7 @@ type Props = {
   txRightOption?: TextOptions;
   weightRight?: TextProps["weight"];
   rightTextStyle?: StyleProp<TextStyle>;
-  /** Null for none. */
+  /** The row's background; null means none. */
   bgColor?: string | null;
   style?: StyleProp<ViewStyle>;
 };

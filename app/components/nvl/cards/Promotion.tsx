@@ -4,7 +4,7 @@ import { colors } from "@/theme/colors";
 import { horizontalScale, verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-/** Between the badge over the corner and the texts beside it. */
+/** The space between the badge in the corner and the texts beside the badge. */
 const BADGE_GAP = spacing.mediumSmall;
 
 type Props = { title: string; subTitle?: string; validUntil: string; miNV?: boolean };

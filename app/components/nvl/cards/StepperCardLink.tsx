@@ -9,7 +9,7 @@ const HEIGHT = 22;
 
 type Props = { index: number; labelTipText?: string };
 
-/** A step's number over the corner of its card, joined to the card before. */
+/** The step's number on the top edge of its card, with a line up to the card before. */
 export function StepperCardLink({ index, labelTipText = "" }: Props) {
   const isFirst = index === 0;
   return (

@@ -9,7 +9,7 @@ import { spacing } from "@/theme/spacing";
 type Props = {
   url?: string;
   size: number;
-  /** Where the press leads. Without it screen readers pass over the picture. */
+  /** Says where the press leads. Without a label, screen readers pass over the picture. */
   labelTx?: TextKey;
   onPress: () => void;
   children?: ReactNode;

@@ -8,7 +8,7 @@ import { spacing } from "@/theme/spacing";
 
 type Props = { id: string; color: string; onPress?: () => void };
 
-/** Greets a guest. */
+/** Greets a guest, and has the link to sign in. */
 export function SignInLink({ id, color, onPress }: Props) {
   return (
     <View style={layoutStyles.main}>

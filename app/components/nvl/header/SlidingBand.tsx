@@ -8,7 +8,7 @@ const slideIn: CSSAnimationProperties = {
     to: { transform: [{ translateY: 0 }] },
   },
   animationDuration: 350,
-  // Exactly the cubic ease-out.
+  // The same curve as `Easing.out(Easing.cubic)`.
   animationTimingFunction: cubicBezier(1 / 3, 1, 2 / 3, 1),
 };
 

@@ -18,7 +18,7 @@ function openHeader() {
   return renderHook(() => useTutorial("headerSwitch", STEPS), { wrapper }).result;
 }
 
-/** What the app forgets when it is closed. */
+/** Resets the state that the app loses when it is closed. */
 function restart() {
   store.dispatch(setStep({ section: "headerSwitch", step: 0 }));
   store.dispatch(setToolTipVisible({ section: "headerSwitch", visible: false }));

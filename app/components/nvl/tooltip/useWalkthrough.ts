@@ -49,7 +49,7 @@ export function useWalkthrough(
   return { step, toolTipVisible, handlePressNext, handlePressOmitir };
 }
 
-/** Stored as JSON inside a JSON text. What can't be read counts as nothing completed. */
+/** The storage holds JSON inside a JSON string. An unreadable value counts as nothing completed. */
 async function completedSections(storageKey: string): Promise<Record<string, unknown>> {
   try {
     const completed: unknown = JSON.parse(String(await load(storageKey)));

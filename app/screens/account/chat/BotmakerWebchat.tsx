@@ -10,7 +10,7 @@ import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 
-/** The widget's own title bar, which is pushed out of sight: the screen has one. */
+/** The height of the widget's own title bar, which is hidden because the screen has a header. */
 const WIDGET_HEADER = 70;
 
 export function BotmakerWebchat() {

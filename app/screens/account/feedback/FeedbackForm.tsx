@@ -26,7 +26,7 @@ type Props = { tab: FeedbackTab; isShown: boolean; onSent: () => void };
 export function FeedbackForm({ tab, isShown, onSent }: Props) {
   const { control, setFocus, isFeedbackLoading, send } = useFeedback(tab, onSent);
   const isFormValid = useFormValidation(useWatch({ control }));
-  // The tab key must not lead into the forms beside the screen.
+  // The tab key must not reach the forms of the other tabs, which lie beside the screen.
   const field = {
     control,
     isRequired: true,

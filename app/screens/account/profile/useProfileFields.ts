@@ -1,7 +1,7 @@
 import { Constants } from "@/config/constants/Constants";
 import { useUser } from "@/store/account/useUser";
 
-/** The rows that the user's record has, in their order. */
+/** The fields of the user's record that the profile shows, sorted by priority. */
 export function useProfileFields() {
   const { user, isValidEntry, isFieldForUpdate, isFieldForValidate } = useUser();
   const getSortedUserFields = Object.entries(user ?? {})

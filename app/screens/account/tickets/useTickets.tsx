@@ -18,7 +18,7 @@ export function useTickets() {
   /** The chosen month, "yyyy-MM"; empty for all. */
   const [btnPress, setBtnPress] = useState("");
 
-  // Before the first frame, which would say that there are no tickets.
+  // Loads before the first frame, which would otherwise say that there are no tickets.
   useLayoutEffect(() => {
     dispatch(setTicketDetail(""));
     dispatch(getTickets());
@@ -44,7 +44,7 @@ export function useTickets() {
 
   return {
     loadingTickets,
-    /** There is nothing to show because it could not be loaded. */
+    /** The load failed, and no tickets are held from an earlier load. */
     hasFailed: errorTickets && ticketsList.length === 0,
     filteredList: getFilteredTickets(ticketsList, btnPress),
     btnPress,

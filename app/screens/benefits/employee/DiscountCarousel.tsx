@@ -17,10 +17,10 @@ const { blue100, grey600, neutral100 } = colors.palette;
 const GAP = 8;
 const SHRINKING = 0.25;
 
-/** A card or its dot; both are counted from the newest token. */
+/** The place of a card, or of the card's dot, counted from the newest token. */
 type Place = { index: number; currentSlide: SharedValue<number> };
 
-/** Takes the tokens oldest first and opens on the newest; without any, two placeholders. */
+/** Takes the tokens oldest first and opens on the newest. Without tokens it shows placeholders. */
 export function DiscountCarousel({ items }: { items?: EmployeeToken[] }) {
   const { width } = useWindowDimensions();
   const currentSlide = useSharedValue(0);

@@ -85,7 +85,7 @@ function OnlineLabel() {
 
 const styles = StyleSheet.create({
   waiting: { paddingVertical: spacing.large, paddingHorizontal: spacing.medium },
-  /** Holds "Electrodomésticos" on one line. */
+  /** Wide enough for "Electrodomésticos" on one line. */
   card: { width: 280, minHeight: 70, paddingHorizontal: spacing.small },
   ground: { ...StyleSheet.absoluteFill, borderRadius: 12, backgroundColor: blue100 },
   product: { width: 40, height: 40 },

@@ -9,7 +9,7 @@ type Props = Record<
   DerivedValue<number>
 >;
 
-/** A scrollbar that ends above the totals sheet, wherever that stands. */
+/** A scrollbar that ends above the totals sheet, however far that sheet is pulled up. */
 export function PricedListCustomScrollbar({
   scrollY,
   contentHeight,

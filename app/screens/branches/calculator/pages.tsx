@@ -89,7 +89,7 @@ export function ServerErrorPage() {
   );
 }
 
-/** Three lines that keep their breaks on every phone, read out as the one sentence that they are. */
+/** Three texts, to keep the line breaks on every phone. Screen readers get a single sentence. */
 function PricedListScannerSubtitleLines() {
   const scale = useWindowDimensions().width / 400;
   const size = {

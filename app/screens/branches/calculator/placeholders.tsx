@@ -61,7 +61,7 @@ export function SkeletonProduct() {
   ));
 }
 
-/** Covers the screen while a scanned code is added, and keeps the back button from leaving it. */
+/** Covers the screen and blocks the back button while a scanned code is added. */
 export function PricedListScannerAddModal() {
   const isAdding = useAppSelector((state) => state.pricedList.scannerAddLoading);
   useBackAction(() => isAdding);
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   },
   lines: { flex: 1, gap: spacing.extraSmall },
   ends: { justifyContent: "space-between" },
-  // Android draws by elevation first, and the totals sheet is raised.
+  // Android draws the view with the higher elevation on top, and the totals sheet has an elevation.
   cover: { elevation: 25, shadowColor: colors.transparent },
 });

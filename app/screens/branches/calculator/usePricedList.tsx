@@ -11,7 +11,7 @@ import {
 import { valorizePricedListAsync, valorizeTotalAsync } from "@/store/branches/pricedList.thunks";
 import { useAppDispatch } from "@/store/hooks";
 
-/** The edits of the list. Each shows at once, and is taken back when its valuation fails. */
+/** The edits of the list. Each edit shows at once, and is undone when its valuation fails. */
 export function usePricedList() {
   const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();

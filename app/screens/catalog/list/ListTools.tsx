@@ -65,7 +65,7 @@ function ChipRow({ offScreen }: { offScreen: number }) {
 
   function toggle({ facet, isSelected }: FacetChip) {
     dispatch(toggleFacet(facet));
-    // A chosen chip moves to the front: follow it.
+    // A chosen chip moves to the front, so the row scrolls there.
     if (!isSelected) row.current?.scrollToOffset({ offset: 0 });
   }
 

@@ -1,7 +1,7 @@
 import type { MegaMenuEntry } from "@/services/catalog/types";
 import type { Department } from "@/store/catalog/department";
 
-/** What an entry leads to; a sub-menu is looked for inside its `parent`. */
+/** The department that an entry opens. The path of a sub-menu begins with that of its `parent`. */
 export function departmentOf(entry: MegaMenuEntry, parent?: MegaMenuEntry): Department | undefined {
   if (entry.clusterId) return { value: entry.clusterId, isClusterId: true };
   if (!entry.categoryPath) return undefined;
@@ -14,7 +14,7 @@ export function isShown({ display, mobile }: MegaMenuEntry): boolean {
 
 const EMOJIS = /[\u2011-\u27BF\uE000-\uF8FF\u{1F000}-\u{10FFFF}]|\uFE0F|\u200D/gu;
 
-/** Dashes and typographic quotes go too. */
+/** Also removes dashes and typographic quotes. */
 export function removeEmojis(text = ""): string {
   return text.replace(EMOJIS, "").trim();
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { getMegaMenu } from "@/store/catalog/catalog.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-/** Loads the categories unless the store holds them, and keeps track of the one that is open. */
+/** Loads the categories unless the store holds them, and keeps track of the open category. */
 export function useMegaMenu(selectedCategoryId: string | undefined) {
   const dispatch = useAppDispatch();
   const menus = useAppSelector(({ catalog }) => catalog.megaMenu?.menus);
@@ -11,7 +11,7 @@ export function useMegaMenu(selectedCategoryId: string | undefined) {
   const session = useAppSelector(({ ecommerceLogin }) => ecommerceLogin.data?.sessionToken);
   const load = () => dispatch(getMegaMenu());
 
-  // The home may have asked already.
+  // The shop's home may be loading the categories already.
   const loadOnce = useEffectEvent(() => isLoading || load());
   useEffect(() => {
     if (session && !menus) loadOnce();

@@ -19,7 +19,7 @@ type Props = {
   images: string[];
   height: number;
   startIndex?: number;
-  /** What screen readers call a page, by its `number` and the `count`. */
+  /** Names a page for screen readers, with its `number` and the `count`. */
   pageLabel: TextKey;
   onIndexChange: (index: number) => void;
   onPress: (index: number) => void;
@@ -31,7 +31,7 @@ export function ImagePager({ images, height, startIndex = 0, pageLabel, ...event
   const list = useRef<ScrollView>(null);
   const start = startIndex * width;
 
-  // Browsers know no `contentOffset`.
+  // Browsers ignore `contentOffset`.
   useLayoutEffect(() => {
     if (start > 0) list.current?.scrollTo({ x: start, animated: false });
   }, [start]);

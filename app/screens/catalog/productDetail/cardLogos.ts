@@ -6,7 +6,7 @@ const americanExpress = require("@/assets/icons/americanExpress.svg");
 const cabal = require("@/assets/icons/Cabal.svg");
 const otherCard = require("@/assets/icons/card-norvale-credit.svg");
 
-/** By the `paymentName` that the catalogue sends. */
+/** Keyed by the `paymentName` that the catalogue sends. */
 export const cardLogos = new Map<string, number>([
   ["Tarjeta de Norvale", ownCredit],
   ["Tarjeta Norvale Mastercard", ownCredit],

@@ -4,7 +4,7 @@ import type { EventItem } from "@/utils/ecommerceEvents";
 
 const OWN_SELLER = "1";
 
-/** What the cart and the heart are told of the chosen SKU. */
+/** What the cart button and the heart need to know about the chosen SKU. */
 export function buyableOf(product: Product, sku: Sku | null): Buyable {
   const seller = sku?.sellers[0];
   const offer = seller?.commertialOffer;

@@ -1,6 +1,6 @@
 import type { Product, Sku } from "@/services/catalog/types";
 
-/** The id of a colour or size; one that the product lacks counts as no choice. */
+/** The id of a colour or size. An id that the product lacks counts as no choice. */
 export type Selection = string | null;
 
 export type ColorOption = { id: string; name: string; imageUrl?: string; available: boolean };

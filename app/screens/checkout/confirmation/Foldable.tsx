@@ -18,7 +18,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A counted list under a row that opens and closes it. */
+/** A list that folds under its heading, which also shows the `count`. */
 export function Foldable({ tx, count, icon, defaultExpanded = false, children }: Props) {
   const [isOpen, setIsOpen] = useState(defaultExpanded);
   return (

@@ -36,7 +36,7 @@ type Props = {
   country?: string;
 };
 
-/** Finds the invoice address, has it completed and writes it into the cart. */
+/** Finds the invoice address, lets the shopper complete it and writes it into the cart. */
 export function BillingAddressBottomSheet({
   visible,
   onClose,

@@ -15,7 +15,7 @@ export function BillingAddressSection({ previousInvoiceAddressData: address, onE
     <View style={shared.stack}>
       <Text role="heading" aria-level={2} tx={`${KEY}.title`} style={shared.heading} />
       <View style={shared.row}>
-        {/* The empty mark invites a tap, so the row does what the pencil does. */}
+        {/* The row looks like a choice, so a press on it edits the address as the pencil does. */}
         <Pressable role="button" onPress={onEditPress} style={[shared.pressableRow, shared.fill]}>
           <RadioMark isSelected={address !== undefined} />
           <View style={shared.fill}>

@@ -1,6 +1,6 @@
 import type { NavigationState } from "@react-navigation/native";
 
-/** Behind a confirmation these would show a cart that is paid, and lead to paying it. */
+/** Behind a confirmation these screens would show the paid cart, and lead to paying it again. */
 const FINISHED = ["Cart", "DeliveryOrder", "Payment", "PaymentSuccess"];
 
 /** The root's state without the checkout's screens, which stand in the root or in the shop. */

@@ -5,7 +5,7 @@ import { NO_AVAILABLE_CODES } from "@/services/coupons/types";
 import { getCouponCode } from "@/store/coupons/myCoupons.thunks";
 import { useAppDispatch } from "@/store/hooks";
 
-/** Gives the function that asks for the user's own code and explains when there is none. */
+/** Returns the function that requests the user's own code, and explains when there is none. */
 export function useCouponCode() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -16,7 +16,7 @@ const halfCoin = require("@/assets/images/halfCoin.svg");
 const QuestionMark = () => <Icon icon="feedback" size={16} color={colors.palette.neutral100} />;
 
 type Props = {
-  /** What was paid, saved and bought, ready to show. */
+  /** The formatted amounts that were paid, saved and bought. */
   savingsData: { totalAmount: string; discountAmount: string; totalWithDiscountAmount: string };
   onPressInfo: () => void;
 };

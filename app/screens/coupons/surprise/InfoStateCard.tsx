@@ -20,7 +20,7 @@ export type StateCard = {
 /** The header's caret does what the second button does. */
 type Props = StateCard & { onPress: () => void; secondaryButtonOnPress: () => void };
 
-/** Covers the scanner to say what came of a code. */
+/** Covers the scanner to report the result of a scanned code. */
 export function InfoStateCard(props: Props) {
   useDialogName(translate(props.titleTx));
   return (

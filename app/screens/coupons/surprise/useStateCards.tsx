@@ -27,7 +27,7 @@ const cards = {
   },
 } satisfies Record<string, StateCard>;
 
-/** Gives the function that shows one of the scanner's cards. */
+/** Returns the function that shows one of the scanner's cards. */
 export function useStateCards() {
   const { showModal, hideModal } = useModal();
   return (name: keyof typeof cards) =>

@@ -45,7 +45,7 @@ const answerWith = (found: object[]) => ({
   addresses: found,
 });
 
-/** How the call under way ends. */
+/** The ways in which a service's call can end. */
 const OUTCOMES = ["found", "nothing", "refused", "failed"] as const;
 
 const REFUSAL = { kind: "custom-error", error: { data: { errors: [{ title: "No" }] } } } as const;

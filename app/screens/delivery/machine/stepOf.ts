@@ -87,7 +87,7 @@ export function stateKey(value: StateValue): string {
   return `${flow}.${typeof state === "string" ? state : Object.keys(state ?? {})}`;
 }
 
-/** The screen of a state. A state without one leaves the last screen where it is. */
+/** The screen of a state. A state without a screen leaves the last screen where it is. */
 export function stepOf(value: StateValue): Step | undefined {
   return steps[stateKey(value)];
 }

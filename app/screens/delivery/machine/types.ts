@@ -13,13 +13,13 @@ import type { TextKey } from "@/texts/translate";
 
 export type FastDeliveryOption = Extract<DeliveryOption, "homeDelivery" | "driveDelivery">;
 
-/** An address of the address book, or the one that the form has made. */
+/** An address from the address book or from the form. */
 export type WrittenAddress = Partial<Address> &
   Pick<Address, "street" | "number" | "city" | "postalCode" | "country" | "receiverName"> & {
     floor?: string;
   };
 
-/** `useAddressToSend` makes it. */
+/** An address with its position, which `useAddressToSend` adds. */
 export type AddressToSave = WrittenAddress & Required<Pick<Address, "geoCoordinates">>;
 
 /** What the customer has chosen and the services have answered since the flow last started over. */

@@ -11,7 +11,7 @@ import { spacing } from "@/theme/spacing";
 type Props = {
   title: string;
   buttonTx: TextKey;
-  /** Without it the button is locked. */
+  /** Without `onSend` the button is disabled. */
   onSend?: () => void;
   onClose: () => void;
   children: ReactNode;

@@ -9,7 +9,7 @@ export function usePopUpHistory() {
   return { getPopUpHistory, hasUserSeenPopUp, markPopUpAsSeen };
 }
 
-/** Without a user id it stands for all guests of this phone. */
+/** A viewing without `userId` counts for all guests of this phone. */
 type Viewing = { userId?: string; popUpId: string };
 
 /** Stored as JSON inside a JSON text. What can't be read counts as nothing seen. */

@@ -29,7 +29,7 @@ export function BannersFeature() {
   );
 }
 
-/** Stands at its first banner again when somebody comes back to the screen. */
+/** Starts at its first banner again when the user comes back to the screen. */
 function CustomCarousel({ images }: { images: StoreBanner[] }) {
   const isInFront = useIsInFront();
   const [visit, setVisit] = useState(0);

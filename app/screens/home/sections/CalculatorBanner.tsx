@@ -9,7 +9,7 @@ import { spacing } from "@/theme/spacing";
 
 const { neutral100, purple300, red50, red200 } = colors.palette;
 
-/** The strip that comes out from under the header. */
+/** The strip below the header that opens the shopping calculator. */
 export function CalculatorBanner() {
   const { onPressCalculator } = useHome();
   const hasCalculatorProducts = useAppSelector(

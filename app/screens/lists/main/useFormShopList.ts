@@ -1,6 +1,6 @@
 import { useForm } from "react-hook-form";
 
-/** The name that is typed for a new list, or for one that is renamed. */
+/** The typed name of a new list, or of a list that is renamed. */
 export const useFormShopList = () => useForm({ defaultValues: { name: "" } });
 
 export type ShopListForm = ReturnType<typeof useFormShopList>;

@@ -17,7 +17,7 @@ import { typography } from "@/theme/typography";
 
 const { blue300, darkGrey100, grey200, grey700, lightBlue100, lightBlue400 } = colors.palette;
 
-/** A lower window has no room for both the filters and the list. */
+/** In a lower window, fixed filters would leave no room for the list. */
 const HIGH_ENOUGH = 700;
 
 /** The discounts of banks and cards. */

@@ -8,7 +8,7 @@ import type { Weekday } from "@/services/shop/types";
 import { useAppSelector } from "@/store/hooks";
 import { selectPromoSections } from "@/store/shop/homeSections";
 
-/** What the tab's two pages show. The bank and the day outlast a change of the filter. */
+/** The data of the tab's two pages. Bank and day are kept when the kind of filter changes. */
 export function usePromoData() {
   const sections = useAppSelector(selectPromoSections);
   const promotions = useAppSelector(({ ecommerceHome }) => ecommerceHome.bankPromotions);

@@ -7,7 +7,7 @@ import { spacing } from "@/theme/spacing";
 
 export type StepperPage = {
   id: number;
-  /** The texts themselves, not their keys. */
+  /** `titleTx` and `bodyTx` are the texts themselves, not their keys. */
   titleTx: string;
   bodyTx: string;
   imageSourse: ImageProps["source"];
