@@ -6,8 +6,8 @@ function address(text = ""): string {
 }
 
 /**
- * What differs from build to build; `sandbox/settings.env` holds the sandbox's values.
- * The bundler writes the values in, so every name must stand here in full.
+ * The settings of this build; `sandbox/settings.env` holds the sandbox's values. The bundler
+ * replaces each `process.env.…` by its value, so every name must be written out.
  */
 export const settings = {
   apiUrl: address(process.env.EXPO_PUBLIC_API_URL),

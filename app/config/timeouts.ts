@@ -1,4 +1,4 @@
-/** How long an API client waits for its service, in milliseconds. */
+/** How long the app waits for each service, and for the phone's position, in milliseconds. */
 export const timeouts = {
   backend: 25_000,
   emails: 10_000,
@@ -9,7 +9,7 @@ export const timeouts = {
   catalog: 300_000,
   // Fifty minutes: reads of the cart, payments and orders.
   cart: 3_000_000,
-  // A write locks the cart's page, so after a minute it counts as lost and the cart is read again.
+  // Buying waits for running writes, so after a minute a write counts as lost.
   cartWrite: 60_000,
   position: { readList: 8000, locate: 12_000, valueList: 15_000, onRequest: 30_000 },
   nearestBranch: 15_000,

@@ -14,7 +14,7 @@ type AppStore = typeof store;
 
 type Props = { appStore: AppStore; setModalBlock: (block: boolean) => void; children: ReactNode };
 
-/** The work of each start. `restoreLastUser` loads flags and screens for signed-in users. */
+/** Does what each start needs, except what `restoreLastUser` has done for a signed-in user. */
 export function AppStoreProvider({ appStore, setModalBlock, children }: Props) {
   const notifications = usePushNotifications();
 
@@ -22,8 +22,8 @@ export function AppStoreProvider({ appStore, setModalBlock, children }: Props) {
     const { app, auth } = appStore.getState();
     if (!auth.isAuth) {
       loadScreens();
-      // Clears what an interrupted logout or, on some phones, an earlier installation has left. Not
-      // during a sign-in, which may be running when Android builds the screens anew.
+      // Clears what an interrupted logout or an earlier installation may have left. Not during a
+      // sign-in, which may be running when Android builds the screens anew.
       if (!app.isLoginLoading) clearPhone();
       appStore.dispatch(getFeatureFlags());
     }

@@ -13,7 +13,7 @@ export function useCloseDialogs() {
   };
 }
 
-/** Closes all dialogs when nobody is signed in any more, or when the user opens a push message. */
+/** Closes the open dialogs after a logout, and when the user opens a push message. */
 export function useDialogEnds(isDrawn: boolean) {
   const closeDialogs = useEffectEvent(useCloseDialogs());
   const isAuth = useAppSelector(({ auth }) => auth.isAuth);

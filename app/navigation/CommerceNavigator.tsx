@@ -13,7 +13,6 @@ import { PaymentVerifyingScreen } from "@/screens/checkout/PaymentVerifyingScree
 
 const Stack = createNativeStackNavigator<CommerceParams>();
 
-/** The screens of the online shop. */
 export function CommerceNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenRoute}>

@@ -39,7 +39,7 @@ export function EcommerceTabNavigator() {
   );
 }
 
-/** If `onCartPress` is given, a press on the cart's tab calls it instead of opening the tab. */
+/** `onCartPress`, if given, is called instead of opening the cart's tab. */
 function EcommerceTabNavigatorContent({ onCartPress }: { onCartPress?: () => void }) {
   const lines = useAppSelector((state) => selectParentCart(state)?.items.length ?? 0);
   const isEmptying = useAppSelector(selectIsEmptyingCart);
@@ -92,7 +92,7 @@ function EcommerceTabNavigatorContent({ onCartPress }: { onCartPress?: () => voi
   );
 }
 
-/** Phones' screen readers skip the icon's number. In browsers the label must match the text. */
+/** Phones' screen readers skip the icon's number. Browsers read the tab's own text. */
 function cartLabel(lines: number) {
   if (Platform.OS === "web") return undefined;
   return translate("shopTabs.cart", { products: productCountText(lines) });

@@ -57,7 +57,10 @@ export const signedInRoutes = [
   "EmployeeDiscountListScreen",
 ] as const;
 
-/** What a guest can open behind the welcome screen. Names ending in "Guest" have a signed-in twin. */
+/**
+ * Guests have these routes besides the splash, welcome and login screens. Names that end in "Guest"
+ * belong to screens that signed-in users have too.
+ */
 export const guestRoutes = [
   "WebViewScreenGuest",
   "HomeGuest",
@@ -84,5 +87,5 @@ type ScreenProps<Name extends LaterRoute> = {
   navigation: AppNavigation;
 };
 
-/** Functions, so that each screen's module runs when its route is first shown. */
+/** Functions, so that a screen's module runs only when its route is first shown. */
 export type ScreenTable = { [Name in LaterRoute]: () => ComponentType<ScreenProps<Name>> };

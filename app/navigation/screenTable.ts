@@ -52,7 +52,7 @@ import { ShopingListDetailScreen } from "@/screens/lists/ShopingListDetailScreen
 import { ShopListMainScreen } from "@/screens/lists/ShopListMainScreen";
 import { Tracking } from "@/screens/tracking/Tracking";
 
-/** In a browser this table and its screens are a file of their own: see `laterScreens`. */
+/** Browsers fetch this table and its screens as a separate file: see `laterScreens`. */
 export const screenTable: ScreenTable = {
   Home: () => HomeNavigator,
   EmailConfirmation: () => EmailConfirmationScreen,

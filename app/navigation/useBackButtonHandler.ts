@@ -3,7 +3,9 @@ import { getActiveRouteName, navigationRef } from "@/navigation/ref";
 import { backButton } from "@/platform/backButton";
 import { phoneOS } from "@/platform/device";
 
-/** On Android's back button, goes back, or closes the app on a route that `canExit` accepts. */
+/**
+ * Android's back button closes the app on routes that `canExit` accepts, and goes back elsewhere.
+ */
 export function useBackButtonHandler(canExit: (routeName: string) => boolean) {
   const onPress = useEffectEvent(() => {
     if (!navigationRef.isReady()) return false;

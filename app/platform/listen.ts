@@ -1,4 +1,3 @@
-/** Adds a listener and returns the function that removes it. */
 export function listen<Listener>(listeners: Set<Listener>, listener: Listener): () => void {
   listeners.add(listener);
   return () => {

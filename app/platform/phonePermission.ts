@@ -4,7 +4,7 @@ import type { Permission, Rationale } from "@/platform/permission";
 
 type Status = { granted: boolean; canAskAgain: boolean; status: string };
 
-/** A permission of the phone, from the two functions that each Expo package has for it. */
+/** Makes a `Permission` from the two functions that each Expo package has for it. */
 export function phonePermission(
   get: () => Promise<Status>,
   ask: () => Promise<Status>,

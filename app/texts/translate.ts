@@ -2,7 +2,6 @@ import { areas } from "./es";
 
 type KeyOf<Table> = Table extends unknown ? keyof Table : never;
 
-/** Every text of the app by its dotted key; an unknown key does not compile. */
 export type TextKey = KeyOf<ReturnType<(typeof areas)[number]>>;
 
 /** The values of a text's placeholders, by name. Numbers are inserted unformatted. */

@@ -138,7 +138,7 @@ const palette = {
   discountRed: "#EC1F26",
   deleteButtonBackground: "#910B0F",
 
-  // rating borders
+  // The borders of the answers in `QuestionModal`.
   regularBorder: "#FBE503",
   badBorder: "#F80C89",
   goodBorder: "#19C994",
@@ -148,7 +148,6 @@ const palette = {
   blackLabel: "rgba(0, 0, 0, 0.5)",
   blackLabelDarker: "rgba(0, 0, 0, 0.25)",
 
-  // occasions, own cards and loyalty programme
   easter: "#C96B13",
   employee: "#1156DF",
   christmas: "#07AD5C",
@@ -160,7 +159,6 @@ const palette = {
   miNorvaleText: "#514A96",
   miNorvalePurple: "#96589F",
 
-  // filters, lists and forms
   blueHeaderFilter: "#007AFF",
   blueChipFilter: "#BDDBFF",
   blueBorderChip: "#62A8F9",
@@ -171,7 +169,6 @@ const palette = {
   chatBackground: "#eaeef3",
   bluePush: "#0083cb",
 
-  // order tracking and promotions
   lightBlueTracking: "#84B7F3",
   onTimeBlue: "#63A4EF",
   onTimeDarkGray: "#324A5E",

@@ -2,7 +2,7 @@ import { analytics } from "@/platform/analytics";
 import type { EventParams } from "@/platform/analytics/types";
 import { device } from "@/platform/device";
 
-/** Logs a usage event; whether or not that works, `callback` is called afterwards. */
+/** Calls `callback` after the event, even if logging the event has failed. */
 export function analyticsEvent(name: string, callback?: () => void): Promise<void> {
   return analyticsEventParams(name, {}, callback);
 }

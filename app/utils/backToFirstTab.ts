@@ -2,8 +2,8 @@ import { CommonActions } from "@react-navigation/native";
 import type { AppNavigation } from "@/navigation/params";
 
 /**
- * Opens the first tab, from a tab without a screen to go back to. The tabs' history is cleared:
- * otherwise going back from the first tab would lead here again.
+ * Opens the first tab and clears the tabs' history. Otherwise going back from the first tab would
+ * lead to the tab that was just left.
  */
 export function backToFirstTab({ dispatch }: Pick<AppNavigation, "dispatch">) {
   dispatch((state) => {

@@ -16,7 +16,6 @@ export const NameEvent = {
   PURCHASE: "purchase",
 } as const;
 
-/** The names of all parameters that an event may carry. */
 export const ParamsEvent = {
   ITEM_ID: "item_id",
   ITEM_NAME: "item_name",
@@ -108,8 +107,8 @@ type EventParams = Record<Amount, number | null | undefined> &
 type Name = keyof EventParams;
 
 /**
- * Returns the function that logs an event. It sends the fields of `always` as they are and those of
- * `ifSet` unless they are empty or 0. A failure is ignored.
+ * Returns a function that logs an event. That function sends the fields of `always` as they are,
+ * and those of `ifSet` unless they are empty or 0. A failure is ignored.
  */
 function logger<Always extends Name, IfSet extends Name = never>(
   event: string,
@@ -123,7 +122,7 @@ function logger<Always extends Name, IfSet extends Name = never>(
     try {
       await analytics.logEvent(event, Object.fromEntries(names.map((n) => [n, sent(n)])));
     } catch {
-      // Shopping goes on without statistics.
+      // Logging must not disturb the shopper, so a failure is ignored.
     }
   };
 }

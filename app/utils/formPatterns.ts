@@ -15,7 +15,7 @@ const domain = String.raw`\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[A-Za-z\d-]+\.)+[A-Za-z
 
 export const emailRegex = new RegExp(`^(?:${mailbox})@(?:${domain})$`);
 
-/** Letters with any accent, and blanks. */
+/** Latin letters, with or without accents, and blanks. */
 export const nameChars = /^[A-Za-z\u00C0-\u017F\s]+$/;
 
 /** Texts that look like a link: "https://" in the first line, "www." or a domain anywhere. */

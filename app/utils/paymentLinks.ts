@@ -24,7 +24,7 @@ export function isOrderPlacedUrl(url: Address): boolean {
   return ORDER_PLACED.test(url ?? "");
 }
 
-/** The order's id as it is written in the address, or else in its `returnUrl`. */
+/** Returns the order's id from the address itself, or else from the `returnUrl` in the address. */
 export function extractOrderId(url: Address): string | null {
   const text = url ?? "";
   return (

@@ -1,6 +1,6 @@
 import { keyValueStore } from "@/platform/keyValueStore";
 
-/** The stored value; null if it is missing or can't be read. */
+/** Returns null if the value is missing or can't be read. */
 export async function load(key: string): Promise<unknown> {
   try {
     return JSON.parse((await keyValueStore.get(key)) ?? "null");
@@ -9,7 +9,7 @@ export async function load(key: string): Promise<unknown> {
   }
 }
 
-/** Whether the value was stored. */
+/** Returns whether the value was stored. */
 export async function save(key: string, value: unknown): Promise<boolean> {
   try {
     const text: string | undefined = JSON.stringify(value);
@@ -19,7 +19,7 @@ export async function save(key: string, value: unknown): Promise<boolean> {
   }
 }
 
-/** The stored text as it is, without reading it as JSON. */
+/** Returns the stored text as it is, without reading it as JSON. */
 export async function loadString(key: string): Promise<string | null> {
   try {
     return await keyValueStore.get(key);
@@ -41,7 +41,7 @@ export async function remove(key: string): Promise<void> {
   try {
     await keyValueStore.remove(key);
   } catch {
-    // The value stays; no caller can do anything about it.
+    // The value stays. No caller could do anything about that.
   }
 }
 
@@ -49,7 +49,7 @@ export async function clear(): Promise<void> {
   try {
     await keyValueStore.clear();
   } catch {
-    // The values stay; no caller can do anything about it.
+    // The values stay. No caller could do anything about that.
   }
 }
 
@@ -62,20 +62,20 @@ async function setItemStorage(key: string, value: unknown): Promise<void> {
   }
 }
 
-/** Rejects when the store can't be read; a text that is not JSON is returned as it is. */
+/** Rejects if the store can't be read. A text that is not JSON is returned as it is. */
 async function getItemStorage(key: string): Promise<unknown> {
   const text = await keyValueStore.get(key);
   if (!text) return text;
   try {
     return JSON.parse(text);
   } catch {
-    // The parser's message would quote the stored text, which may be personal.
+    // The parser's message could quote the stored text, which may be personal.
     console.error(`NewAsyncStorage#getItem error deserializing JSON for key: ${key}`);
     return text;
   }
 }
 
-/** Leaves a stored false, 0 or "" where it is. */
+/** A stored false, 0 or "" is not removed. */
 async function removeItemStorage(key: string): Promise<true> {
   if (await getItemStorage(key)) await remove(key);
   return true;
@@ -83,7 +83,7 @@ async function removeItemStorage(key: string): Promise<true> {
 
 const asyncStorage = { setItemStorage, getItemStorage, removeItemStorage };
 
-/** Holds no state: thunks and plain functions may call it too. */
+/** Uses no hooks, so thunks and plain functions may call this too. */
 export function useAsyncStorage() {
   return asyncStorage;
 }

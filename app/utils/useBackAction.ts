@@ -2,7 +2,10 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { backButton } from "@/platform/backButton";
 
-/** Gives the back button to the screen in front. False from `action` runs the next handler. */
+/**
+ * Handles the back button while the screen is focused. If `action` returns false, the handler that
+ * was added before this one runs.
+ */
 export function useBackAction(action: () => unknown) {
   const isFocused = useIsFocused();
   const onPress = useEffectEvent(action);

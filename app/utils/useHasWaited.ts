@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-/** How long a spinner may hide what is already loaded: in a store an answer may take a minute. */
+/** How long a spinner may hide data that is already loaded. A new answer may take much longer. */
 export const SPINNER_MS = 2000;
 
 /** Whether `condition` has held for `milliseconds` without a break. */

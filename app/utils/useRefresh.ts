@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-/** What a `RefreshControl` needs in order to turn for as long as `reload` takes. */
+/** The properties of a `RefreshControl` that shows its spinner while `reload` runs. */
 export function useRefresh(reload: () => Promise<unknown>) {
   const [refreshing, setRefreshing] = useState(false);
 

@@ -1,6 +1,8 @@
 import { useRef, useState } from "react";
 
-/** For a write that must go out once: while it runs, further presses start nothing. */
+/**
+ * For a write that must be sent only once: while a run lasts, further calls of `run` are ignored.
+ */
 export function useSingleRun() {
   // Two presses can arrive before the disabled button is drawn.
   const isTaken = useRef(false);

@@ -8,7 +8,6 @@ import { spacing } from "@/theme/spacing";
 type Props = {
   HeaderComponent?: ReactElement;
   children?: ReactNode;
-  /** Shown above the buttons. */
   ExtraBottomComponent?: ReactElement;
   bottomButtons?: NVLButtonProps[];
   screenProps?: ScreenProps;
@@ -18,7 +17,7 @@ type Props = {
   btnStyle?: StyleProp<ViewStyle>;
 };
 
-/** The buttons scroll with the page, and stand at the screen's bottom if the content is short. */
+/** The buttons follow the content, and lie at the bottom of the screen if the content is short. */
 export function LayoutWithBottomButtons({ bottomButtons = [], ...props }: Props) {
   return (
     <Screen

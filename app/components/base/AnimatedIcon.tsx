@@ -4,7 +4,6 @@ import { SurpriseGift } from "@/components/base/SurpriseGift";
 export const AnimatedIconRegistry = { surprise: SurpriseGift };
 
 type Props = {
-  /** A name that the registry lacks leaves the place empty. */
   icon: string;
   autoPlay?: boolean;
   loop?: boolean;

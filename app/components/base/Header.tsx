@@ -15,7 +15,7 @@ type Props = {
   title?: string;
   titleTx?: TextKey;
   titleTxOptions?: TextOptions;
-  /** `center` is the middle of the bar, `flex` the middle of what the actions leave free. */
+  /** Centres the title in the whole bar (`center`) or between the two actions (`flex`). */
   titleMode?: "center" | "flex";
   titleStyle?: StyleProp<TextStyle>;
   titleContainerStyle?: StyleProp<ViewStyle>;
@@ -30,7 +30,7 @@ type Props = {
   leftTxOptions?: TextOptions;
   leftIcon?: IconName;
   leftIconColor?: string;
-  /** What a screen reader calls the icon. */
+  /** What screen readers say for the icon. */
   leftLabel?: string;
   onLeftPress?: () => void;
 
@@ -44,7 +44,6 @@ type Props = {
   onRightPress?: () => void;
 };
 
-/** A plain bar with a title and one action on each side. */
 export function Header(props: Props) {
   const { titleMode = "center", backgroundColor = colors.background } = props;
   const insets = useSafeAreaInsetsStyle(props.safeAreaEdges ?? ["top"]);

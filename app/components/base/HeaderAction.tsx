@@ -16,7 +16,6 @@ type Props = {
   backgroundColor: string;
 };
 
-/** One side of a `Header`: its text, else its icon, else an empty space. */
 export function HeaderAction({
   text,
   tx,

@@ -29,7 +29,6 @@ type Props = Omit<TouchableOpacityProps, "children"> &
     containerStyle?: StyleProp<ViewStyle>;
   };
 
-/** A plain row that can be pressed. */
 export function ListItem({
   text,
   tx,

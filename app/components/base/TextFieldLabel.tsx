@@ -6,7 +6,6 @@ import { spacing } from "@/theme/spacing";
 export type TextFieldLabelProps = {
   label?: string;
   LabelTextProps?: TextProps;
-  /** The counter shows "count/maxCount", and nothing without a `maxCount`. */
   count?: number;
   maxCount?: number;
   isError: boolean;
@@ -35,7 +34,7 @@ export function TextFieldLabel({
 }
 
 const styles = StyleSheet.create({
-  /** Room for the counter of a field without a label. */
+  /** Room for the counter when there is no label. */
   counted: { minHeight: 26 },
   label: { marginBottom: spacing.extraSmall },
   error: { color: colors.error },

@@ -36,7 +36,6 @@ const insetOf: Record<SafeAreaEdge, keyof EdgeInsets> = {
   end: "right",
 };
 
-/** Keeps the given edges of a view out of the notch, the status bar and the home bar. */
 export function useSafeAreaInsetsStyle(
   edges: readonly SafeAreaEdge[] = [],
   property: "padding" | "margin" = "padding",

@@ -1,7 +1,10 @@
 import { useEffect } from "react";
 import { AccessibilityInfo } from "react-native";
 
-/** Phones' screen readers say a message that appears or changes. Browsers need `aria-live`. */
+/**
+ * Makes phones' screen readers say the message when it appears or changes. Does nothing in
+ * browsers, where the text needs `aria-live`.
+ */
 export function useSpoken(message: string | false | undefined) {
   useEffect(() => {
     if (message) AccessibilityInfo.announceForAccessibility(message);

@@ -9,12 +9,12 @@ const primary = { chosen: SelectedFavorite, open: NoSelectedFavorite };
 const secondary = { chosen: SecondarySelectedFavorite, open: SecondaryNoSelectedFavorite };
 
 type Props = WeeklyFavorite & {
-  /** "secondary" is the compact card of the menu; everything else the large one of the home. */
+  /** "secondary" draws the menu's compact card, any other value the home's large card. */
   type?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The card of the weekly favourite product. */
+/** Despite the name, the favourite is chosen weekly. */
 export function MonthFav({ type, style, ...favorite }: Props) {
   const layout = type === "secondary" ? secondary : primary;
   const isChosen = favorite.selected && favorite.isAuth && !favorite.error;

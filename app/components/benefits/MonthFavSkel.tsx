@@ -4,7 +4,6 @@ import { colors } from "@/theme/colors";
 
 const CORNER = 30;
 
-/** A placeholder of the weekly favourite's card. */
 export function MonthFavSkel() {
   return (
     <View style={styles.box}>

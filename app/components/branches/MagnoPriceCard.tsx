@@ -12,7 +12,6 @@ type Props = {
   quantity: number;
 };
 
-/** One pack price of a wholesale branch. */
 export function MagnoPriceCard({ price, quantity }: Props) {
   const isForOneUnit = quantity === 1;
   return (

@@ -3,7 +3,7 @@ import { rationaleFor } from "@/components/branches/rationaleFor";
 import { appState } from "@/platform/appState";
 import { cameraPermission } from "@/platform/camera";
 
-/** The camera permission of one screen. The screen decides when to ask, `message` says why. */
+/** One screen's camera permission. The screen decides when to ask for it. */
 export function useCamera(message: string) {
   const [isGranted, setIsGranted] = useState<boolean>();
 

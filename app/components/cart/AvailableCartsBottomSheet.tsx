@@ -18,11 +18,17 @@ type Props = {
   carts: SubCartCard[];
   onContinue: (id: string, enabled: boolean, originalType: string) => void;
   loading?: boolean;
-  /** Given when the carts could not be read. The retry shows only if no older carts are known. */
+  /**
+   * Reads the carts again after a failed read. The retry button shows only while there is no cart
+   * to choose.
+   */
   onRetry?: () => void;
 };
 
-/** Asks which part of a split cart to open. The chosen card stays chosen when the sheet closes. */
+/**
+ * Asks which part of a split cart to open. The chosen card is still chosen when the sheet opens
+ * again.
+ */
 export function AvailableCartsBottomSheet({
   visible,
   onClose,

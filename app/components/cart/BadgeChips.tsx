@@ -15,7 +15,6 @@ const badgeIcons: Record<NonNullable<BadgeChip["icon"]>, IconName> = {
   discount: "discount",
 };
 
-/** The promotions of a cart line. */
 export function BadgeChips({ chips }: { chips: BadgeChip[] }) {
   return (
     <View style={styles.chips}>

@@ -10,11 +10,9 @@ export type CartIconProps = {
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
-  /** Written in full, however many digits it has. */
   number?: number | string;
 };
 
-/** A shopping cart with a number in its basket. */
 export function CartIconSVG({
   size = 32,
   color = colors.palette.blue100,

@@ -19,7 +19,7 @@ const { palette } = colors;
 type Props = CartRow & {
   showQuantity?: boolean;
   showPrice?: boolean;
-  /** Returnable containers follow their bottles: their count can't be changed. */
+  /** Shows the quantity without buttons to change it. */
   isContainer?: boolean;
 };
 

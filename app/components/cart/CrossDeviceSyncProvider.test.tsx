@@ -18,7 +18,10 @@ function customer(dni: string) {
   return person;
 }
 
-/** A bare client of the socket service, which may claim to be somebody else. */
+/**
+ * Connects another device to the socket service, with a session of `dni` and the user id of
+ * `claimed`.
+ */
 async function otherDevice(dni: string, claimed = dni, token = openSession(customer(dni)).token) {
   const userId = customerIdOf(customer(claimed));
   const options = { transports: ["websocket"], query: { userId }, auth: { sessionToken: token } };

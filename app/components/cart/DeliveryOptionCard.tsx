@@ -9,7 +9,6 @@ type Props = {
   edit?: boolean;
 };
 
-/** Tells how and where a sub-cart is delivered. */
 export function DeliveryOptionCard({ option: { icon, title, description }, edit = true }: Props) {
   return (
     <View accessible style={[styles.card, edit && styles.framed]}>

@@ -7,7 +7,6 @@ import { typography } from "@/theme/typography";
 
 export type IconAndTextsProps = { icon?: IconName; title: string; description: string };
 
-/** The heading of a block on the cart's page. */
 export function IconAndTexts({ icon, title, description }: IconAndTextsProps) {
   return (
     <View style={styles.row}>

@@ -12,7 +12,7 @@ const { palette } = colors;
 
 type Props = { visible: boolean; onClose: () => void; maximumQuantity?: number };
 
-/** Says that the cart holds more units than quick delivery takes. */
+/** Quick delivery has a maximum of units for each purchase. */
 export function MaximumQuantityModal({ visible, onClose, maximumQuantity = 0 }: Props) {
   return (
     <WindowLayer

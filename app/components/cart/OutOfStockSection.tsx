@@ -13,7 +13,6 @@ const { palette } = colors;
 
 type Props = { products?: OutOfStockRow[]; onRemoveProducts?: () => void };
 
-/** The lines that can't be bought, with one action that removes them all. */
 export function OutOfStockSection({ products, onRemoveProducts }: Props) {
   if (!products?.length) return null;
   const keys = distinctKeys(products.map(({ id }) => id));

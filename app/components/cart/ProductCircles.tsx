@@ -8,7 +8,6 @@ const PLACES = [0, 1, 2];
 
 type Props = { productCount: number; productImages: string[] };
 
-/** Pictures of up to three products of a cart, or of two and a plus sign. */
 export function ProductCircles({ productCount, productImages }: Props) {
   return (
     <View aria-hidden style={styles.row}>

@@ -18,7 +18,6 @@ type Props = {
   onClose: () => void;
 };
 
-/** Stands in the place of a removed row while the removal can be undone. */
 export function ProductDeletedBanner({ productName, productImage, onUndo, onClose }: Props) {
   return (
     <View style={styles.banner}>

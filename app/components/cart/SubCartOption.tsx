@@ -80,11 +80,11 @@ const styles = StyleSheet.create({
     borderRadius: spacing.extraSmall,
     backgroundColor: palette.neutral100,
   },
-  // The padding gives way to the thicker border, so that nothing moves.
+  // Less padding makes up for the thicker border, so that nothing moves.
   selected: { padding: spacing.extraSmall, borderWidth: 2, borderColor: palette.blue100 },
   picture: { width: spacing.massive, height: spacing.massive },
   column: { flex: 1, gap: spacing.extraSmall },
-  // On a narrow phone the circles go below the texts.
+  // On narrow phones `ProductCircles` wraps below the texts.
   summary: {
     flexDirection: "row",
     flexWrap: "wrap",

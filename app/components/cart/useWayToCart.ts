@@ -28,7 +28,7 @@ export function useWayToCart() {
 
   return {
     goToCart: () => navigateToCart({ hasSplitCarts, onShowModal }),
-    /** Nothing has to be asked before the cart opens. */
+    /** Whether the cart opens at once, without the delivery set-up or the choice of a sub-cart. */
     isStraight: isGeolocated && !hasSplitCarts,
     chooser: {
       visible,

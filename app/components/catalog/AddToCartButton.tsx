@@ -17,7 +17,7 @@ export type AddToCartProps = {
   onRemoveFromCart?: () => void;
   maxQuantity?: number;
   minQuantity?: number;
-  /** Locks the button, not the stepper. */
+  /** Disables "Agregar", but not the stepper. */
   disabled?: boolean;
   measurementUnit?: string;
   unitMultiplier?: number;
@@ -25,7 +25,7 @@ export type AddToCartProps = {
   productName?: string;
 };
 
-/** "Agregar", which gives way to a stepper of the same size while the product is in the cart. */
+/** Shows "Agregar" or, while the product is in the cart, a stepper of the same size. */
 export function AddToCartButton({
   quantity = 0,
   onAdd,

@@ -17,11 +17,10 @@ const looks: Partial<Record<string, Look>> = {
 
 type Props = {
   text: string;
-  /** "credit", "prepaid" or "miNorvale"; any other is plain text. */
+  /** "credit", "prepaid" or "miNorvale". Any other type has no icon and no colours. */
   type: string;
 };
 
-/** A promotion of Norvale's own cards or of its loyalty programme. */
 export function NVLPromoTag({ text, type }: Props) {
   const look = looks[type];
   return (

@@ -16,7 +16,7 @@ type Props = {
   isHome?: boolean;
 };
 
-/** A button that looks like a search field. When pressed, the screen opens the real search. */
+/** Looks like a search field, but is a button: `onInputFocus` opens the real search. */
 export function ProductSearch({ onInputFocus, onBackPress, hasBackButton, isHome }: Props) {
   return (
     <View style={styles.row}>

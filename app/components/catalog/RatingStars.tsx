@@ -10,16 +10,16 @@ import { formatNumber } from "@/utils/money";
 
 const { grey600, yellow100 } = colors.palette;
 
-/** All five stars are one drawing: a scrolling list redraws it far quicker than five icons. */
+/** The stars share one drawing, which a scrolling list draws faster than five icons. */
 const STARS = [0, 1, 2, 3, 4].map(
   (place) => `M${7 + 16 * place} 1.3l1.8 3.7 4 .6-2.9 2.8.7 4-3.6-1.9-3.6 1.9.7-4-2.9-2.8 4-.6z`,
 );
 
 type Props = {
   score: number;
-  /** The number of ratings. Without ratings nothing shows. */
+  /** The number of ratings. At 0 nothing is drawn. */
   quantity?: number;
-  /** The score as it is written before the stars. */
+  /** Replaces the score that is written before the stars. */
   text?: string;
 };
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { Platform, type StyleProp, View, type ViewStyle } from "react-native";
 
-/** Browsers read the label instead of the content only if the role is `image`. */
+/** In browsers the role `image` makes the label replace the content. */
 const ROLE = Platform.OS === "web" ? "image" : "text";
 
 type Props = { label: string; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** Several texts or marks that a screen reader says as one sentence. */
+/** Makes screen readers say `label` in place of the texts and marks inside. */
 export function ReadAs({ label, style, children }: Props) {
   return (
     <View accessible accessibilityRole={ROLE} accessibilityLabel={label} style={style}>

@@ -18,14 +18,14 @@ const SHADOW = [colors.transparent, palette.neutral900] as const;
 export type CheckoutFooterProps = {
   showFooter?: boolean;
   currentTotal?: number;
-  /** A saving is negative. */
+  /** 0, or negative when the customer saves something. */
   totalDiscount?: number;
   isLoadingTotal?: boolean;
   minimumOrderValue?: number;
   isCartEmpty?: boolean;
   onContinue?: () => void;
   continueDisabled?: boolean;
-  /** Given only where the discount may be applied. */
+  /** Without this, there is no button for the employee's discount. */
   onEmployeeDiscountPress?: () => void;
   employeeDiscountDisabled?: boolean;
   employeeDiscountTooltipText?: string;

@@ -15,7 +15,7 @@ export type CheckoutStep = (typeof STEPS)[number];
 const LOOKS = {
   done: { circle: blue200, number: neutral100, label: blue200 },
   active: { circle: blue100, number: neutral100, label: blue100 },
-  // Letters as pale as the circle could not be read.
+  // Texts as pale as the circle would be hard to read.
   ahead: { circle: grey300, number: grey800, label: grey700 },
 };
 

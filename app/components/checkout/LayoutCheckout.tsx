@@ -12,13 +12,13 @@ type Props = CheckoutFooterProps & {
   headerRightComponent?: ReactNode;
   activeStep?: CheckoutStep;
   children?: ReactNode;
-  /** The content is drawn edge to edge. */
+  /** Draws the content without padding. */
   fullScreenChildren?: boolean;
-  /** The content fills the room and scrolls by itself: a long list, a web page. */
+  /** The content fills the room and scrolls by itself, like a long list or a web page. */
   hasOwnScroll?: boolean;
 };
 
-/** The frame of every step of the checkout. Sheets belong beside it, not among its children. */
+/** Put bottom sheets beside this frame, not inside: they must also cover its header and footer. */
 export function LayoutCheckout({
   title,
   goBack,

@@ -5,7 +5,6 @@ import { spacing } from "@/theme/spacing";
 const TITLE = spacing.mediumLarge;
 const LINE = spacing.smallLarge;
 
-/** Stands in for the confirmation of an order, below its header. */
 export function PaymentSuccessSkeleton() {
   return (
     <ScrollView

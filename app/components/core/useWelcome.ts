@@ -6,7 +6,6 @@ import type { TextKey } from "@/texts/translate";
 const NVL = require("@/assets/images/NVL.svg");
 const welcomeImage = require("@/assets/images/WelcomeImage.svg");
 
-/** The pictures, login state and web links of the welcome and login screens. */
 export function useWelcome() {
   const { login, isAuth } = useAppSelector((state) => state.auth);
 

@@ -15,7 +15,7 @@ const Gift = () => <Icon icon="surprise" size={14} />;
 const Shop = () => <Icon icon="store_big" size={14} color={blue100} />;
 const Calendar = () => <Icon icon="calendarTime" size={16} color={warningText} />;
 
-/** Says that a coupon is a surprise or for the online shop; the usual coupons have no chip. */
+/** Marks surprise coupons and those of the online shop. Other coupons have no chip. */
 export function CouponCardWrapper({
   coupon,
   style,
@@ -30,7 +30,7 @@ export function CouponCardWrapper({
   return <Chip preset="online" tx="coupon.label" LeftAccessory={Shop} style={style} />;
 }
 
-/** Warns that few units of a coupon are left or, if enough are, that it expires soon. */
+/** Warns that few units of a coupon are left or, if not, that the coupon expires soon. */
 export function HurryChip({ coupon }: { coupon: CouponRecord }) {
   const now = useNow();
   if (coupon.isUsed) return null;

@@ -41,7 +41,7 @@ export const styles = StyleSheet.create({
   },
   code: {
     flex: 1,
-    // In browsers a long code would otherwise run out of the box.
+    // Without this, a long code runs out of the box in browsers.
     minWidth: 0,
     letterSpacing: 1.5,
     textAlign: "center",

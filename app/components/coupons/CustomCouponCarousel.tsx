@@ -19,7 +19,7 @@ type Props = {
   couponWrapperStyle?: StyleProp<ViewStyle>;
 };
 
-/** The small coupon card of the sliders. */
+/** One small coupon card in a slider, not the slider. */
 export function CustomCouponCarousel(props: Props) {
   const { title, description, urlImage, expirationDate, onPress, couponWrapperStyle } = props;
   const lastDay = formatDate(expirationDate, "dd/MM/yy");
@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
   title: { lineHeight: 18, color: palette.grey900 },
   description: { lineHeight: 14 },
   chip: {
-    // On the narrowest phones the date needs part of the card's padding to stay on one line.
     marginRight: -spacing.extraSmall,
     paddingHorizontal: spacing.tiny,
     borderRadius: spacing.tiny,

@@ -12,7 +12,7 @@ type Props = {
   tutorialProps?: CouponTutorial;
   children: ReactNode;
   showTutorial?: boolean;
-  /** The step to which this bubble belongs. */
+  /** The walkthrough's step on which this tooltip shows. */
   currentStep: number;
   txContent: TextKey;
   placement?: TooltipLayerProps["placement"];
@@ -20,7 +20,7 @@ type Props = {
   isActive?: boolean;
 };
 
-/** One step of the coupons' walkthrough, shown beside the control it is about. */
+/** One step of the coupons' walkthrough, beside the control that the step explains. */
 export function CustomTooltip({ tutorialProps: tutorial, showTutorial = true, ...props }: Props) {
   const isInFront = useIsInFront();
   if (!tutorial) return props.children;

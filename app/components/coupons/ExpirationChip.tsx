@@ -20,7 +20,6 @@ const expirations: Readonly<Record<number, Expiration>> = {
 
 type Props = { daysLeftToExpire?: number; containerStyle?: StyleProp<ViewStyle> };
 
-/** Warns of the last days of a coupon; draws nothing before them. */
 export function ExpirationChip({ daysLeftToExpire = -1, containerStyle }: Props) {
   const expiration = expirations[daysLeftToExpire];
   if (!expiration) return null;

@@ -5,13 +5,11 @@ import { spacing } from "@/theme/spacing";
 type Props<Item> = Omit<ScrollViewProps, "snapToInterval"> & {
   data: readonly Item[];
   renderItems: (item: Item, index: number) => ReactNode;
-  /** Stands after the last item. */
   ExtraComponent?: ReactNode;
-  /** With null the row scrolls freely, without stops. */
+  /** The distance between the stops of a swipe. Null lets the row scroll freely. */
   snapToInterval?: number | null;
 };
 
-/** A short row of things to swipe sideways. */
 export function OptionsSlider<Item>({
   data,
   renderItems,

@@ -6,7 +6,6 @@ import { spacing } from "@/theme/spacing";
 
 const { palette } = colors;
 
-/** Stands in for the coupon slider. */
 export function SkeletonPlaceholderCoupons() {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>

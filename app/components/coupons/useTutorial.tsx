@@ -22,7 +22,7 @@ export function useTutorial(section: TutorialSection) {
   const { step, handlePressNext, handlePressOmitir } = walkthrough;
   const [favoritePopUp, setFavoritePopUp] = useState(false);
 
-  /** The body of a coupon bubble; `isActive` leaves only the button to finish. */
+  /** A coupon tooltip's content. `isActive` leaves only the button that ends the walkthrough. */
   function renderTooltipButtons(tx: TextKey, isActive = false) {
     return (
       <>
@@ -43,7 +43,6 @@ export function useTutorial(section: TutorialSection) {
     );
   }
 
-  /** The body of a bubble about the weekly favourite. */
   function renderFavoriteTutorial(tx: TextKey, favoriteStep: number) {
     const isLast = favoriteStep >= LAST_FAVORITE_STEP;
     return (
@@ -72,7 +71,7 @@ export function useTutorial(section: TutorialSection) {
     );
   }
 
-  /** The body of the pop-up that tells that the favourite is now weekly. */
+  /** The content of the announcement that the favourite is now weekly. */
   function renderTooltipContent() {
     return (
       <>

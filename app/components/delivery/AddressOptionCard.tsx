@@ -3,7 +3,6 @@ import { colors } from "@/theme/colors";
 
 type Props = { title: string; description: string; selected?: boolean; onPress: () => void };
 
-/** A saved address. */
 export function AddressOptionCard(address: Props) {
   return <OptionCard titleColor={colors.palette.darkGrey200} {...address} />;
 }

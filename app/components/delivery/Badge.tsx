@@ -8,7 +8,7 @@ const { blue100, neutral100 } = colors.palette;
 
 type Props = {
   children: string;
-  /** "default" lies in the upper left corner of its card. */
+  /** "default" fills the upper left corner of its card. */
   variant?: "default" | "outline";
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -27,7 +27,8 @@ export function Badge({ children, variant = "default", style, textStyle }: Props
 
 const styles = StyleSheet.create({
   badge: { alignSelf: "flex-start", maxWidth: "100%", paddingHorizontal: spacing.extraSmall },
-  // An absolutely positioned badge would move when the card's border grows.
+  // Negative margins keep the badge in place: with an absolute position, the thicker border of a
+  // chosen card would move it.
   default: {
     marginTop: -spacing.medium - 1,
     marginLeft: -spacing.medium - 1,

@@ -7,7 +7,6 @@ const { blue100, grey200, neutral100 } = colors.palette;
 
 type Props = Omit<PressableProps, "style"> & { selected?: boolean; style?: StyleProp<ViewStyle> };
 
-/** One of several cards, of which the customer chooses one. */
 export function CardFrame({ selected = false, style, ...others }: Props) {
   return (
     <Pressable
@@ -32,7 +31,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.extraSmall,
     backgroundColor: neutral100,
   },
-  // The border grows inwards, so that nothing moves.
+  // Less padding makes up for the thicker border, so that nothing moves.
   selected: { padding: spacing.medium - 1, borderWidth: 2, borderColor: blue100 },
   pressed: { opacity: 0.7 },
 });

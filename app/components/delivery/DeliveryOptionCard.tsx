@@ -17,11 +17,11 @@ export type OptionEntry = {
   title: string;
   description: string;
   icon: IconName;
-  /** The shop's own picture, in place of the icon. */
+  /** The address of the shop's own picture, which replaces `icon`. */
   imageSrc?: string;
   badge?: string;
   secondaryBadge?: { text: string; outlined: boolean };
-  /** Shown in place of `badge`. */
+  /** Replaces `badge`. */
   highlightBadge?: { text: string; color: string };
   disabled: boolean;
   tooltipText?: string;

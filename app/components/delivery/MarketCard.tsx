@@ -20,7 +20,6 @@ export type Market = {
 
 type Props = { data: Market; selected: boolean; onPress: () => void };
 
-/** A store where orders can be picked up. */
 export function MarketCard({ data, selected, onPress }: Props) {
   return (
     <CardFrame onPress={onPress} selected={selected}>

@@ -17,7 +17,6 @@ export type OptionCardProps = LockableCardProps & {
   badgeText?: string;
 };
 
-/** A card with a radio mark: a delivery method, or a saved address. */
 export function OptionCard({
   title,
   titleColor = blue100,

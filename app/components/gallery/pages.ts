@@ -42,7 +42,7 @@ import { WeeklyFavourite } from "@/components/gallery/pages/WeeklyFavourite";
 
 type Page = { title: string; load: () => ComponentType };
 
-/** Each page is loaded when it is opened. The key is its address. */
+/** The keys are the addresses below `/galeria`. */
 export const pages: Record<string, Page> = {
   Animations: { title: "Animaciones", load: () => Animations },
   Texts: { title: "Textos", load: () => Texts },

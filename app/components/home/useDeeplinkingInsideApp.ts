@@ -4,7 +4,7 @@ import { openOutside } from "@/utils/openLink";
 
 const { LOGIN, QUESTION_GUEST, FEEDBACK_GUEST } = GUEST_ROUTES;
 
-/** Where guests go in place of a customer's section. */
+/** What opens for guests in place of a customer's section. */
 const forGuests = new Map<string, string>([
   [AUTH_ROUTES.MY_COUPONS, LOGIN],
   [AUTH_ROUTES.FAVORITE_CATEGORIES, LOGIN],
@@ -21,7 +21,7 @@ export function useDeeplinkingInsideApp() {
   return { deeplinkingProcess };
 }
 
-/** Follows a banner or a notification: to its address if it has one, else to its section. */
+/** Follows a banner or a notification to its address or, without an address, to its section. */
 export async function deeplinkingProcess(url?: string, path?: string): Promise<void> {
   if (url) return openOutside(url);
   if (!path || openOutsideSection(path)) return;

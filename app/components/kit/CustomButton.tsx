@@ -28,11 +28,11 @@ const labels = {
   text: {},
 } satisfies Record<string, TextStyle>;
 
-/** "text" has neither fill nor colour of its own. */
+/** "text" has no fill. Its text is dark, unless `textStyle` sets another colour. */
 export type CustomButtonType = keyof typeof boxes;
 
 export type CustomButtonProps = {
-  /** Shown as it is: translated by the caller. */
+  /** The text itself, not its key. */
   title: string;
   onPress?: () => void;
   type?: CustomButtonType;

@@ -16,7 +16,6 @@ type Props = {
   placeholder?: string;
 };
 
-/** A framed field that unfolds its options below it. */
 export function CustomVDropdown({ label, options, value, onValueChange, placeholder = "" }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const chosen = options.find((option) => option.value === value);

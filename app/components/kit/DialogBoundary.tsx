@@ -4,7 +4,7 @@ import { ErrorType, reportCrash } from "@/utils/crashReporting";
 
 type Props = { onFailed: () => void; children: ReactNode };
 
-/** A dialog that can't be drawn is reported and goes away; the app below it stays. */
+/** Closes a dialog that fails to render and reports the error, so that the app stays usable. */
 export class DialogBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

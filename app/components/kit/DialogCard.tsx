@@ -19,7 +19,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The white card of a dialog. Its margins keep a long card clear of the phone's own bars. */
+/** The margins keep a tall card clear of the status bar and of the phone's bottom bar. */
 export function DialogCard({ isXVisible, onClose, style, children }: Props) {
   const { width } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();

@@ -10,7 +10,6 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>> = FormFie
 > &
   Omit<TextFieldProps, "defaultValue"> & { errorMessage?: string };
 
-/** A plain text field of a form, with one line for its error. */
 export function FormInput<Values extends FieldValues, Name extends FieldPath<Values>>(
   props: Props<Values, Name>,
 ) {

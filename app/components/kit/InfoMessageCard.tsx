@@ -7,7 +7,7 @@ import { spacing } from "@/theme/spacing";
 
 type Props = {
   icon?: IconName;
-  /** Shown only when `titleTx` is null. */
+  /** Shown only when `titleTx` is null: without `titleTx`, the card has a standard title. */
   title?: string;
   titleTx?: TextKey | null;
   titleTxOptions?: TextOptions;
@@ -19,7 +19,6 @@ type Props = {
   wrapperContentStyle?: StyleProp<ViewStyle>;
 };
 
-/** A grey box with something that the reader should know. */
 export function InfoMessageCard({
   icon = "info",
   title,

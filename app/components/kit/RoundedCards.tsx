@@ -5,13 +5,12 @@ import { colors } from "@/theme/colors";
 export type RoundedCard = {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Space to the previous card, which covers the top of this card if the value is negative. */
+  /** Space to the previous card. If negative, the previous card covers the top of this card. */
   overlapOffset?: number;
 };
 
 type Props = { cards: readonly RoundedCard[]; borderRadius: number };
 
-/** White cards one under the other, each with its own rounded top. */
 export function RoundedCards({ cards, borderRadius }: Props) {
   const corners = { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius };
   return (

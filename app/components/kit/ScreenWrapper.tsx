@@ -3,7 +3,6 @@ import { StatusBar, StyleSheet } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { colors } from "@/theme/colors";
 
-/** A white page inside all four safe edges. */
 export function ScreenWrapper({ children }: { children?: ReactNode }) {
   return (
     <SafeAreaView style={styles.page}>

@@ -9,7 +9,6 @@ const { blue100, neutral100 } = colors.palette;
 
 type Props = { title?: string; description?: string };
 
-/** Explains the item above it, at which its arrow points. */
 export function TabTooltip({ title, description }: Props) {
   useSpoken([title, description].filter(Boolean).join(". "));
   return (

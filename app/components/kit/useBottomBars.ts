@@ -2,7 +2,10 @@ import { BottomTabBarHeightContext } from "@react-navigation/bottom-tabs";
 import { useContext } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-/** Heights of the bar that lies over the end of a screen: the app's tabs, else the phone's own. */
+/**
+ * Heights of the tab bar and of the phone's own bar. Beside a tab bar, which includes the room for
+ * the phone's bar, `phoneBar` is 0.
+ */
 export function useBottomBars() {
   const { bottom } = useSafeAreaInsets();
   const tabBar = useContext(BottomTabBarHeightContext) ?? 0;

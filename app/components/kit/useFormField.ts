@@ -15,11 +15,11 @@ export type FormFieldProps<Values extends FieldValues, Name extends FieldPath<Va
   pattern?: ValidationRule<RegExp>;
   maxNumber?: number;
   minNumber?: number;
-  /** Tidies what is typed or pasted before any rule sees it. */
+  /** Changes the typed or pasted text before the rules check it. */
   clean?: (text: string) => string;
 };
 
-/** Binds a text field to one field of a form. `others` holds the remaining properties. */
+/** Binds a text field to a field of a form. `others` returns the props that aren't used here. */
 export function useFormField<
   Values extends FieldValues,
   Name extends FieldPath<Values>,

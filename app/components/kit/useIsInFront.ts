@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useContext, useSyncExternalStore } from "react";
 
-/** Whether the caller's screen is in front; always true outside of screens. */
+/** Whether the calling component's screen is in front. Always true outside of screens. */
 export function useIsInFront(): boolean {
   const navigation = useContext(NavigationContext);
   return useSyncExternalStore(

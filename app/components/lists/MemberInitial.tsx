@@ -10,10 +10,10 @@ const { blue700, grey900, neutral100 } = colors.palette;
 const SIZE = 24;
 const ARROW = 6;
 
-// A browser would focus the circle, and end the press when the tooltip takes that focus away.
+// A press would focus the circle in browsers, and end when the tooltip takes the focus away.
 const NO_FOCUS_BY_PRESS = { onMouseDown: (event: Event) => event.preventDefault() };
 
-/** The first letter of a member's name; the whole name shows above it while it is touched. */
+/** The first letter of a member's name. The whole name shows above while the letter is pressed. */
 export function MemberInitial({ name = "" }: { name?: string }) {
   const circle = useRef<View>(null);
   const [place, setPlace] = useState<{ right: number; bottom: number }>();

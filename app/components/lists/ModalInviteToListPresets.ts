@@ -28,7 +28,6 @@ const preset = (step: InviteStep, icon: IconName, image = BACKGROUND): InvitePre
   cancelButton: `shoppingList.modals.${step === "error" ? "pendingInvitation" : step}.cancelButton`,
 });
 
-/** What each step of inviting somebody, or of answering an invitation, shows. */
 export const ModalInviteToListPresets: Record<InviteStep, InvitePreset> = {
   addMember: {
     ...preset("addMember", "user"),

@@ -8,7 +8,7 @@ import { translate } from "@/texts/translate";
 const TEXTS = "shoppingList.modals.notificationInviteList";
 
 type Props = {
-  /** `name` is that of the administrator who invites. */
+  /** `name` is the name of the administrator who invites. */
   invitation: { id: string; name: string };
   isLoading?: boolean;
   onAccept: () => void;

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Image } from "@/components/base/Image";
 
-/** A URL's picture stays cached on disk, so a changed picture needs a new URL. */
+/** The picture of a URL stays cached on disk, so a changed picture needs a new URL. */
 export type BackgroundSource = string | number | { uri: string };
 
 type Props = Omit<ImageProps, "source" | "style" | "children"> & {
@@ -14,7 +14,6 @@ type Props = Omit<ImageProps, "source" | "style" | "children"> & {
   imageStyle?: StyleProp<ImageStyle>;
 };
 
-/** A picture with content over it. */
 export function AutoImageBackground({
   source,
   children,

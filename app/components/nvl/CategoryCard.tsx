@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   pressed: { opacity: 0.7 },
-  /** The colour stands in for a picture that is late or missing. */
+  /** The colour shows while the picture loads, and if it fails to load. */
   picture: { backgroundColor: colors.palette.blue100 },
   text: {
     width: "50%",

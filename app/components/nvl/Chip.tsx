@@ -80,7 +80,6 @@ type Props = Omit<ComponentProps<typeof View>, "style" | "children"> &
     onPress?: () => void;
   };
 
-/** A small rounded label. With `onPress` it is a button. */
 export function Chip({
   preset = "default",
   tx,

@@ -21,7 +21,6 @@ const REST = 600;
 type DotProps = { color: string; size: number };
 type Props = Partial<DotProps> & { style?: StyleProp<ViewStyle> };
 
-/** Three dots that light up in turn while something loads. */
 export function LoadingDots({ color = colors.text, size = 16, style }: Props) {
   return (
     <View aria-hidden style={[styles.row, style]}>

@@ -35,7 +35,6 @@ export type NVLButtonProps = Omit<ButtonProps, "preset"> & {
   labelStyle?: TextProps["style"];
 };
 
-/** The stores' button. Most of the online shop uses `CustomButton`. */
 export function NVLButton({
   preset = "default",
   labelTx,

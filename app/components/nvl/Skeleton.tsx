@@ -30,7 +30,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A box with a shine passing over it, in place of content that is still loading. */
 export function Skeleton({
   height,
   width = "100%",

@@ -15,7 +15,6 @@ type Props = {
   fullWidth?: boolean;
 };
 
-/** One paragraph in two styles. */
 export function StyledText({
   tx,
   txOptions,

@@ -21,7 +21,7 @@ import { EmailWaiting } from "@/components/session/EmailWaiting";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** A screen is left when it is dragged more than this many points to the right. */
+/** The points by which a screen must be dragged to the right to go back. */
 const LEAVES_AT = 100;
 
 const screens: Record<SheetScreen, () => React.ReactNode> = {
@@ -33,7 +33,9 @@ const screens: Record<SheetScreen, () => React.ReactNode> = {
   EmailExpired,
 };
 
-/** The e-mail sheet's current screen. The first rises with the sheet, later ones slide in. */
+/**
+ * Shows the top screen of the stack. The first screen doesn't slide in: it opens with the sheet.
+ */
 export function EcommerceBottomSheetNavigator() {
   const { stack, canGoBack, isGoingBack, goBack } = useEcommerceNavigationContext();
   const name = stack.at(-1) ?? "Email";

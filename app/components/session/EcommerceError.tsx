@@ -8,7 +8,7 @@ import { useEcommerce } from "@/store/session/useEcommerce";
 import { verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-/** The picture is smaller on a low screen, so that the text stays in sight. */
+/** On a low screen a smaller picture leaves room for the text. */
 const PICTURE = Math.min(165, verticalScale(165));
 
 export function EcommerceError() {

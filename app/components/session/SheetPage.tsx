@@ -12,7 +12,9 @@ const GAP = isLowScreen ? spacing.small : spacing.medium;
 
 type Props = { picture?: ImageSource | number; children: ReactNode; buttons: ReactNode };
 
-/** A screen of the e-mail sheet. On a small phone the content scrolls, but not the buttons. */
+/**
+ * A screen of the e-mail sheet. The content scrolls if it is too long, the buttons stay in place.
+ */
 export function SheetPage({ picture, children, buttons }: Props) {
   return (
     <View style={styles.page}>

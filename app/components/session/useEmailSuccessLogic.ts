@@ -12,7 +12,8 @@ import { useEcommerce } from "@/store/session/useEcommerce";
 const PROFILE_SHOWS_MS = 1500;
 
 /**
- * Saves a confirmed address and logs in with it. Any link may open this screen, hence the check.
+ * Saves the chosen address and logs in with it. Anybody can write a link that opens this screen, so
+ * the address must be confirmed.
  */
 export function useEmailSuccessLogic() {
   const dispatch = useAppDispatch();
@@ -51,7 +52,7 @@ export function useEmailSuccessLogic() {
   }, [email, flowMode, dispatch]);
 
   async function handleContinue() {
-    // The login that began with this screen may have failed.
+    // The login that this screen started may have failed.
     const needsLogin = email && flowMode === "full" && !login.data;
     if (needsLogin && tellFailure(await dispatch(getEcommerceLogin(email)))) return;
     hideModal();

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useRef } from "react";
 const INTERVAL_MS = 3000;
 
 /**
- * Calls `check` every `interval` ms, one call at a time, until it throws or `isVerified` is true.
+ * While `isOn`, calls `check` every `interval` ms, one call at a time. Stops when `check` throws or
+ * `isVerified` is true.
  */
 export function useEmailVerificationPolling(
   email: string | undefined,

@@ -3,7 +3,6 @@ import { useEmailCooldown } from "@/components/session/useEmailCooldown";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
 
-/** Sends the mail again, at most once in each cooldown. */
 export function useResendEmailHandler() {
   const dispatch = useAppDispatch();
   const email = useAppSelector((state) => state.ecommerce.email.selectedEmail?.email);

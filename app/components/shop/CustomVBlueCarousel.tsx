@@ -10,7 +10,7 @@ import { typography } from "@/theme/typography";
 
 const { blue300, grey900, ultraLightBlue } = colors.palette;
 
-/** Reasons to buy in the online shop, one on each page. */
+/** Shows reasons to buy in the online shop. */
 export function CustomVBlueCarousel({ items }: { items: ValueProposition[] }) {
   const { activeBanners } = useFilteredBanners(items);
   return (

@@ -18,7 +18,7 @@ type Props = {
 const isBanner = (slide: Slide) => "imageUrl" in slide;
 const keyOf = (slide: Slide) => (isBanner(slide) ? slide.imageUrl : slide.order.orderId);
 
-/** The top of the shop's home: the customer's running orders and the banners. */
+/** The carousel at the top of the shop's home: first the customer's orders, then the banners. */
 export function CustomVCarousel({ banners, onPress, onTrackingPress }: Props) {
   const { activeBanners } = useFilteredBanners(banners);
 
@@ -29,7 +29,8 @@ export function CustomVCarousel({ banners, onPress, onTrackingPress }: Props) {
 
   return (
     <LoopingCarousel
-      // Changed slides restart the carousel, which brings the card of a new order to the front.
+      // When the slides change, the new `key` restarts the carousel at its first page, where orders
+      // are.
       key={activeBanners.map(keyOf).join()}
       items={activeBanners}
       height={HERO_HEIGHT}

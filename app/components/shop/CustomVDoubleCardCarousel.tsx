@@ -13,7 +13,7 @@ import { capitalize } from "@/utils/names";
 
 export const BANK_PAGE_HEIGHT = 128;
 
-/** The banks' promotions, two on each page. An odd last one takes its page's whole width. */
+/** Shows two promotions on each page. A single promotion on the last page takes the whole width. */
 export function CustomVDoubleCardCarousel({ promos }: { promos: BankPromotion[] }) {
   const pages = groupPromosInPages(promos);
   return (

@@ -10,7 +10,10 @@ import { typography } from "@/theme/typography";
 
 const { darkGrey200, neutral100 } = colors.palette;
 
-/** Shows between `from` and `to`, with a countdown. If either is missing, it is a plain banner. */
+/**
+ * Shows from `from` to `to`, with a countdown. If one of these times is missing, the banner shows
+ * without a countdown for as long as it is `active`.
+ */
 export function CustomVTimedBanner({
   timerBanner,
   onPress,

@@ -7,7 +7,10 @@ const OnboardingSheetContext = createContext({
   setShowLogin: (_isAsked: boolean) => {},
 });
 
-/** Welcomes a customer whose first login to the shop is under way. The sheet covers the tab bar. */
+/**
+ * Shows a welcome after `setShowLogin(true)`, but only to customers who have an e-mail address for
+ * the shop and aren't logged in there yet.
+ */
 export function OnboardingSheetProvider({ children }: { children: ReactNode }) {
   const [isAsked, setShowLogin] = useState(false);
   const isNewcomer = useAppSelector(

@@ -15,7 +15,7 @@ type PromoModal = {
 
 const PromoModalContext = createContext<PromoModal | null>(null);
 
-/** Shows the small print of a bank promotion in a sheet, which covers the tab bar too. */
+/** Shows the legal text of a bank promotion, in a sheet that covers the tab bar too. */
 export function PromoModalProvider({ children }: { children: ReactNode }) {
   const [isModalOpen, setIsModalOpen] = useState(false);
   const [selectedPromo, setSelectedPromo] = useState<Promo | null>(null);

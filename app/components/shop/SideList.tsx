@@ -1,7 +1,6 @@
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { spacing } from "@/theme/spacing";
 
-/** A row that scrolls sideways and draws its entries as they come near. */
 export function SideList<Item>({ contentContainerStyle, ...list }: FlatListProps<Item>) {
   return (
     <FlatList

@@ -1,7 +1,9 @@
 import type { OrderForm } from "@/services/cart/types";
 import { translate } from "@/texts/translate";
 
-/** The name of the cart's delivery place or, if the cart has none, of the chosen place. */
+/**
+ * The name of the cart's delivery place or, if the cart has none, of the place that the user chose.
+ */
 export function placeName(cart: OrderForm | null, branchSelected: string | null): string {
   const pickup = cart?.regionCustomData?.pickupFriendlyName;
   if (pickup && pickup !== "null") return pickup;

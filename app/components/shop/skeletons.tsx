@@ -13,7 +13,7 @@ export function SkeletonVTimedBanner() {
   return <Skeleton width="auto" style={sectionStyles.banner} />;
 }
 
-/** Stands in for a `LoopingCarousel` whose pages have this height. */
+/** Takes the place of a `LoopingCarousel` while it loads. `height` is that of its pages. */
 export function SkeletonVPages({ height }: { height: number }) {
   return <Skeleton width="auto" height={height} borderRadius={spacing.small} style={styles.page} />;
 }
@@ -68,7 +68,10 @@ export function SkeletonVProducts() {
   );
 }
 
-/** A single shine for all shapes of a section: one for each shape would keep a slow phone busy. */
+/**
+ * One animation for all shapes of a section: an animation for each shape would slow down old
+ * phones.
+ */
 function Shining({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   return (
     <View aria-hidden style={style}>

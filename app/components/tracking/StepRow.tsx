@@ -29,7 +29,6 @@ function getIconBackgroundColor(completed: boolean, active: boolean, status: Nor
   return completed || active ? colorOf(status) : grey200;
 }
 
-/** The steps of an order on their progress bar. */
 export function StepRow({ tracking }: { tracking: TrackedOrder }) {
   const { steps, normalizedStatus, currentStep, progressPercentage } = tracking;
   const isDelivered = normalizedStatus === "delivered";

@@ -21,7 +21,6 @@ const SPARKLES =
 type DrawingProps = { size: number; time: string };
 type Props = Partial<DrawingProps> & { isLate?: boolean };
 
-/** A stopwatch with the time written in its dial. */
 export function TrackingClock({ size = 20, time = "00:00", isLate = false }: Props) {
   const Drawing = isLate ? TrackingLateClockSVG : TrackingClockSVG;
   const label = translate(isLate ? "tracking.clock.late" : "tracking.clock.onTime", { time });

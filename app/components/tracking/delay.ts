@@ -20,7 +20,7 @@ export const isOrderLate = (estimate: string) => Date.now() >= momentOf(estimate
 export const determineVariant = (estimate: string): DelayVariant =>
   isOrderLate(estimate) ? DELAY_VARIANT.LATE : DELAY_VARIANT.ON_TIME;
 
-/** Whole seconds between now and the estimate; 0 if the estimate can't be read. */
+/** The whole seconds between now and the estimate; 0 if the estimate can't be read. */
 export function calculateInitialDelay(estimate: string): number {
   const distance = Math.abs(Date.now() - momentOf(estimate));
   return Math.floor(distance / TIME_CONSTANTS.MILLISECONDS_IN_SECOND) || 0;
@@ -39,14 +39,14 @@ export function formatDelayTime(count: number) {
 const never = () => () => {};
 
 type Options = {
-  /** The clock is drawn again only when it has moved by this many seconds. */
+  /** The time changes in steps of this many seconds: with 60, the clock changes once a minute. */
   step?: number;
   isSeen?: boolean;
 };
 
 /**
- * The time until the estimate, or since then if the order was late when the clock appeared. A
- * countdown stays at zero when it ends; only `variant` then says that the order is late.
+ * The time left until the estimate. If the order is late when the clock appears, the time since the
+ * estimate. A countdown that reaches zero stays there, and only `variant` changes to "late".
  */
 export function useDelay(estimate: string, { step = 1, isSeen = true }: Options = {}) {
   const [start, setStart] = useState(() => ({ estimate, wasLate: isOrderLate(estimate) }));

@@ -5,7 +5,7 @@ import { FB_DYNAMIC_LINKS, WEB_LINKS } from "@/config/constants/webLinks";
 import { settings } from "@/config/settings";
 
 export const Constants = {
-  /** The JavaScript's version. Only the update check also sends the installed app's version. */
+  /** The version of the JavaScript. `device.appVersion` is that of the installed app. */
   APP_VERSION: "1.0.28",
 
   ASYNC_STORAGE,
@@ -47,7 +47,6 @@ export const Constants = {
     ERROR_UNAUTHORIZED: "UNAUTHORIZED",
   },
 
-  /** The order of the profile's fields. */
   PROFILE_FIELD_PRIORITIES: [
     { key: "dni", priority: 1 },
     { key: "nombre", priority: 2 },

@@ -12,7 +12,9 @@ export const FEATURE_FLAGS = {
   MIDDLEWARE_V1_FF: "MiddlewareV1",
 } as const;
 
-/** Each menu entry's id, which is also the name of its flag in the section "Menu". */
+/**
+ * The ids of the menu's rows. Each row but the logout shows only with the flag of the same name.
+ */
 export const MENU_FEATURES = {
   MY_COUPONS: "myCoupons",
   SCANNER: "scanner",

@@ -1,4 +1,3 @@
-/** The months as they are named in text keys. */
 export const MONTH_KEYS = [
   "january",
   "february",

@@ -1,4 +1,4 @@
-/** The phone field's countries with their calling codes: Argentina first, the others by name. */
+/** Argentina comes first, because the phone field starts with it. The others are sorted by name. */
 export const PHONE_COUNTRIES = [
   { id: "AR", name: "Argentina", code: "+54" },
   { id: "BO", name: "Bolivia", code: "+591" },

@@ -18,7 +18,7 @@ export const MODAL_INVITE_TO_LIST_STEPS = {
   ERROR: "error",
 } as const;
 
-/** The steps of answering an invitation, and its two answers. */
+/** The steps of the dialog that answers an invitation. */
 export const MODAL_NOTIFICATION_LIST_ADD_STEPS = { DEFAULT: "default", ERROR: "error" } as const;
 export const INVITATION_ACTIONS = { ACCEPT: "accept", REJECT: "reject" } as const;
 
@@ -40,5 +40,4 @@ export const API_ERROR_STEP_MAP = {
   [API_RESPONSE.MAX_LISTS_REACHED]: MODAL_INVITE_TO_LIST_STEPS.MAX_LISTS_REACHED,
 } as const;
 
-/** The shortest identity number that the invite dialog accepts. */
 export const MODAL_VALIDATION = { MIN_DNI_LENGTH: 6 } as const;

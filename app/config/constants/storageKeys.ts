@@ -1,4 +1,4 @@
-/** The keys of what the phone stores. The navigation state's key stands in `entry/App.tsx`. */
+/** Storage keys. The key of the navigation state stands in `entry/App.tsx`. */
 export const ASYNC_STORAGE = {
   EMAIL_CONFIRMATION: "WelcomeScreen",
   USER_INFO: "UserStorage",

@@ -1,6 +1,6 @@
 import type { CouponEntry } from "@/services/coupons/types";
 
-/** A push message can open any route by its name, but brings no parameters. */
+/** A push message names only the route, so the parameters may be missing. */
 export type CouponParams = { couponDni: CouponEntry } | undefined;
 export type CouponCodeParams = { couponDNI: CouponEntry } | undefined;
 

@@ -1,5 +1,5 @@
 export type ShopTabs = {
   FooterHome: undefined;
-  /** `initialTab` 0 opens the promotions, 1 the banks' discounts. */
+  /** The tab that the screen opens with: 0 shows the promotions, 1 the banks' discounts. */
   MenuNav: { initialTab?: 0 | 1 } | undefined;
 };

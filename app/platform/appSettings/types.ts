@@ -1,2 +1,2 @@
-/** Opens the app's own page in the phone's settings, where its permissions are changed. */
+/** Opens the app's page in the phone's settings, where the user can change its permissions. */
 export type OpenAppSettings = () => void;

@@ -1,10 +1,9 @@
-/** Returns true when it has handled the press. Otherwise the handler added before it is called. */
+/** Returns whether the press is handled. If not, the handler added before this one is called. */
 export type BackHandler = () => boolean;
 
 export type BackButton = {
-  /** Returns the function that removes the handler. */
   addHandler(handler: BackHandler): () => void;
   closeApp(): void;
-  /** True only on Android. */
+  /** Only Android lets an app close itself. */
   canCloseApp: boolean;
 };

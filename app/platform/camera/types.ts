@@ -1,12 +1,12 @@
 export type CodeRead = {
   codeStringValue: string;
-  /** Set when the user has typed the code. A camera may also read a code by chance. */
+  /** Set if the user typed the code. A code that a camera reads may be accidental. */
   isTyped?: true;
 };
 
 export type CameraViewProps = {
-  /** Called again and again for as long as a code is in view. */
+  /** Called again and again while a code is in view. */
   onReadCode: (read: CodeRead) => void;
-  /** There is no camera, or it does not start. */
+  /** Called when no camera can be started. */
   onUnavailable: () => void;
 };

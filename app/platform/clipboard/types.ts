@@ -1,4 +1,4 @@
 export type Clipboard = {
-  /** Never fails; tells whether the text is on the clipboard now. */
+  /** Never rejects. Returns whether the text is on the clipboard now. */
   write(text: string): Promise<boolean>;
 };

@@ -3,7 +3,7 @@ import type { Cookies } from "@/platform/cookies/types";
 
 type Networking = TurboModule & { clearCookies(done: () => void): void };
 
-/** Also clears web views' cookies, which are the app's: on iOS through `sharedCookiesEnabled`. */
+/** Clears the cookies of web views too. On iOS this needs `sharedCookiesEnabled` in `WebView`. */
 export const cookies: Cookies = {
   clear: () => TurboModuleRegistry.get<Networking>("Networking")?.clearCookies(() => {}),
 };

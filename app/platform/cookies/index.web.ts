@@ -1,4 +1,4 @@
 import type { Cookies } from "@/platform/cookies/types";
 
-/** A browser lets no page touch the cookies of the sites in its frames. */
+/** A page can't clear the cookies of other sites, not even of those in its frames. */
 export const cookies: Cookies = { clear() {} };

@@ -1,11 +1,11 @@
 type CrashReports = {
   switchOn(): Promise<void>;
-  /** A line that goes with the next report. */
+  /** Adds a line to the next report. */
   log(line: string): void;
   recordError(error: Error): void;
-  /** Goes with every later report. */
+  /** The user's id and attributes go with every later report. */
   setUser(id: string, attributes?: Record<string, string>): Promise<void>;
 };
 
-/** The service, or null in a build that lacks it. */
+/** Returns null in a build without the service. */
 export type ObtainCrashReports = () => CrashReports | null;

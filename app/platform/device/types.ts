@@ -6,6 +6,6 @@ export type Device = {
   /** 0 on phones without Android. */
   androidApiLevel: number;
   isDevelopmentBuild: boolean;
-  /** The same text at every start of this installation. */
+  /** The same at every start, for as long as the app is installed. */
   uniqueId(): Promise<string>;
 };

@@ -1,6 +1,6 @@
 /**
- * Returns a function that shuts elements behind a dialog and returns its undo. An element behind
- * several dialogs opens only with the last undo.
+ * Makes a function that shuts elements off behind a dialog and returns its undo. An element behind
+ * several dialogs stays shut off until the undo of each has been called.
  */
 export function shutOut<Element>(setShut: (element: Element, isShut: boolean) => void) {
   const dialogsOf = new Map<Element, number>();

@@ -29,7 +29,7 @@ export const files: Files = {
   },
 
   async download(file, description) {
-    // `DownloadDir` would be the app's own folder, which nobody finds.
+    // `DownloadDir` would be the app's own folder, where users don't find the file.
     const path = await writeInto(BlobUtil.fs.dirs.LegacyDownloadDir, file);
     await BlobUtil.android.addCompleteDownload({
       title: file.filename,
@@ -42,7 +42,7 @@ export const files: Files = {
 
   async clearCache() {
     const { fs } = BlobUtil;
-    // The viewer keeps its copies in the same folder.
+    // The PDF viewer keeps its copies in this folder too.
     const copies = (await fs.ls(fs.dirs.CacheDir)).filter((name) => name.endsWith(".pdf"));
     await Promise.all(copies.map((name) => fs.unlink(`${fs.dirs.CacheDir}/${name}`)));
   },

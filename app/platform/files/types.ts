@@ -2,12 +2,16 @@
 export type PdfFile = { url: string; filename: string; type: "application/pdf" };
 
 export type Files = {
-  /** Opens the share sheet, which on iOS also saves to "Files". Android reports no dismissal. */
+  /**
+   * Opens the share sheet, which on iOS can also save the file. Android never reports "dismissed".
+   */
   share(file: PdfFile): Promise<"completed" | "dismissed">;
   /** Needed for `download` below Android's API level 30. */
   requestWritePermission(): Promise<boolean>;
-  /** Android: writes into the public download folder, with a notice that shows `description`. */
+  /**
+   * On Android, saves the file in the public download folder and shows `description` in a notice.
+   */
   download(file: PdfFile, description: string): Promise<void>;
-  /** Removes the copies that viewing and sharing have left; downloads are the user's own. */
+  /** Removes the copies that viewing and sharing have left, but no downloads. */
   clearCache(): Promise<void>;
 };

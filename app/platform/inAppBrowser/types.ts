@@ -1,6 +1,6 @@
 type BrowserColors = { bar: string; controls: string };
 
-/** The web browser that slides over the app. */
+/** The phone's browser, shown on top of the app. */
 export type InAppBrowser = {
   isAvailable(): Promise<boolean>;
   close(): Promise<void>;

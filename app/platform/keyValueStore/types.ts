@@ -3,6 +3,6 @@ export type KeyValueStore = {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;
   remove(key: string): Promise<void>;
-  /** Removes every key of this store; the secure store keeps its own. */
+  /** Removes every text of this store, but none of `secureStore`. */
   clear(): Promise<void>;
 };

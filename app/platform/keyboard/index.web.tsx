@@ -5,7 +5,7 @@ import type {
   KeyboardRoomComponent,
 } from "@/platform/keyboard/types";
 
-/** Browsers don't report their keyboard. */
+/** React Native for Web has no keyboard events. */
 export const keyboard: KeyboardEvents = {
   onShow: () => () => {},
   onHide: () => () => {},

@@ -5,7 +5,7 @@ vi.mock("@/platform/identity", () => ({ identity: { token: async () => "token" }
 
 const tick = { op: "update", path: "things/a", fields: { done: true } } as const;
 
-/** A server whose snapshots and answers the test hands out by itself, in any order. */
+/** Fakes a server. The test decides when each snapshot and each answer arrives. */
 function listenToServer() {
   const stream = new TransformStream<Uint8Array, Uint8Array>();
   const lines = stream.writable.getWriter();

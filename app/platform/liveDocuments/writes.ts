@@ -1,6 +1,8 @@
 import type { Change, Fields, LiveDocument } from "@/platform/liveDocuments/types";
 
-/** A new document gets its id here, so it can be changed before the server knows it. */
+/**
+ * The browser makes the id of a new document, so the document can be changed before it is stored.
+ */
 export type Write = Change | { op: "add"; path: string; id: string; fields: Fields };
 
 export const SERVER_TIMESTAMP = { serverTimestamp: true };

@@ -32,7 +32,7 @@ it("lets no line go for a heading, which could not take its slot", () => {
 });
 
 it.each([
-  // Capitals are headings.
+  // Capitals stand for headings, "-" for an empty slot.
   ["abc", "bcde", "dbce"],
   ["abc", "ac", "a-c"],
   ["Abc", "cd", "-dc"],

@@ -9,8 +9,9 @@ type Rows = {
 };
 
 /**
- * The rows to draw next, for a screen from `top` to `bottom`. A gap is filled at once. Otherwise
- * one row is added, to keep frames short, and replaces a row of its type that is out of reach.
+ * The rows to draw next, for a screen from `top` to `bottom`. A gap on the screen is filled at
+ * once. Otherwise only one row is added, to keep frames short, and replaces a row of the same type
+ * that is too far away.
  */
 export function nextRange(drawn: RowRange, rows: Rows, top: number, bottom: number) {
   const { heights, types, margin } = rows;
@@ -46,7 +47,7 @@ function rowsBetween(heights: number[], top: number, bottom: number): RowRange {
 
 export type Named = { key: string; type?: string };
 
-/** Rows keep their slots. A new row takes the slot of a row of its type that is gone. */
+/** Rows keep their slots. A new row takes the slot of a removed row of the same type. */
 export function fillSlots<Row extends Named>(before: (Named | undefined)[], rows: Row[]) {
   const slots = before.map((slot) => rows.find(({ key }) => key === slot?.key));
   for (const row of rows.filter((one) => !slots.includes(one))) {
@@ -57,7 +58,7 @@ export function fillSlots<Row extends Named>(before: (Named | undefined)[], rows
   return slots;
 }
 
-/** Makes keys unique: a free unit and the paid units are two rows with the same key. */
+/** Makes keys unique: a promotion may split a product over several rows of the cart. */
 export function distinctKeys(keys: string[]): string[] {
   const counts = new Map<string, number>();
   return keys.map((key) => {

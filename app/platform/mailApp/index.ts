@@ -22,7 +22,7 @@ async function chooseOnIos({ title, message, cancel }: ChooserTexts) {
   Alert.alert(title, message, [...choices, { text: cancel, style: "cancel" }]);
 }
 
-/** Android brings its own chooser, with texts of its own. */
+/** Android shows its own chooser, with its own texts. */
 async function chooseOnAndroid() {
   await startActivityAsync("android.intent.action.MAIN", {
     category: "android.intent.category.APP_EMAIL",

@@ -1,6 +1,6 @@
 export type ChooserTexts = { title: string; message: string; cancel: string };
 
 export type MailApp = {
-  /** Shows the inbox of a mail app, chosen by the user. Fails when there is none. */
+  /** Opens the inbox of a mail app that the user chooses. Fails if no mail app is found. */
   openInbox(texts: ChooserTexts): Promise<void>;
 };

@@ -7,7 +7,7 @@ export const PdfView: PdfViewComponent = ({ url, label }) => (
     <Pdf
       source={{ uri: url, cache: true }}
       trustAllCerts={false}
-      // As wide as the view: a ticket is long and narrow.
+      // Fits the page's width, because a ticket is long and narrow.
       fitPolicy={0}
       onError={() => console.error("The PDF could not be shown")}
       style={styles.fill}

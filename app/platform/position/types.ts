@@ -5,11 +5,11 @@ export type Position = { latitude: number; longitude: number };
 
 export type PositionFailure = { code: "TIMEOUT" | "UNAUTHORIZED" | "UNAVAILABLE"; message: string };
 
-/** A position that is no older than this, in milliseconds, is as good as a new one. */
+/** In milliseconds: a position that is no older is as good as a new one. */
 export const MAX_AGE = 10_000;
 
 export type Geolocation = {
   permission: Permission;
-  /** One read with high accuracy. Asks for the permission if the user was never asked for it. */
+  /** Reads the position once. Asks for the permission if the user was never asked. */
   read(timeout: number): Promise<Position | PositionFailure>;
 };

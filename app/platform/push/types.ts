@@ -8,13 +8,16 @@ export type Push = {
   requestPermission(): Promise<PushPermission>;
   deviceToken(): Promise<string>;
   /**
-   * Messages that come while the user is in the app. The returned function removes the listener.
+   * Reports messages that come while the app is in front. Returns the function that removes the
+   * listener.
    */
   onForeground(listener: (message: PushMessage) => void): () => void;
-  /** Messages that come while the app waits in the background; there is one handler at a time. */
+  /**
+   * For messages that come while the app is in the background. A new handler replaces the last one.
+   */
   handleBackground(handler: (message: PushMessage) => void): void;
-  /** Notifications through which the user returns to the waiting app. */
+  /** Reports notifications through which the user returns to the running app. */
   onOpened(listener: (message: PushMessage) => void): () => void;
-  /** The message that started the app, if one did. */
+  /** The message that started the app; null if no message did. */
   launchMessage(): Promise<PushMessage | null>;
 };

@@ -77,7 +77,7 @@ async function isAllowed(rationale: Rationale): Promise<boolean> {
   return answer === RESULTS.GRANTED;
 }
 
-/** iOS records only in an audio session that also plays in silent mode. */
+/** On iOS the package records only in an audio session that also plays in silent mode. */
 async function allowRecording(isOn: boolean) {
   if (phoneOS === "ios")
     await setAudioModeAsync({ allowsRecording: isOn, playsInSilentMode: isOn });

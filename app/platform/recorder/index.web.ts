@@ -2,7 +2,7 @@ import type { Recorder, Sound } from "@/platform/recorder/types";
 
 export const recorder: Recorder = {
   async start() {
-    // Pages without a secure address get no `mediaDevices` at all.
+    // Pages that are not secure have no `mediaDevices`.
     const devices = (await navigator.mediaDevices?.enumerateDevices()) ?? [];
     if (!devices.some(({ kind }) => kind === "audioinput")) return { stop: async () => sample() };
 

@@ -4,11 +4,11 @@ import type { Rationale } from "@/platform/permission";
 export type Sound = { base64: string; size: number; mediaType: string };
 
 export type Recording = {
-  /** Frees the microphone and leaves no file behind, also when it fails. */
+  /** Frees the microphone and deletes the recorded file, even after a failure. */
   stop(): Promise<Sound>;
 };
 
 export type Recorder = {
-  /** Asks for the microphone first. Fails when it is refused or can't be had. */
+  /** Asks for the microphone, and fails if the user refuses. */
   start(rationale: Rationale): Promise<Recording>;
 };

@@ -1,2 +1,2 @@
-/** Whether a screen reader is on. Browsers don't tell, so there it is always false. */
+/** Whether a screen reader is on. Always false in browsers, which don't tell. */
 export type UseScreenReader = () => boolean;

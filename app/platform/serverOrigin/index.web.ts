@@ -1,4 +1,3 @@
 import type { ServerOrigin } from "@/platform/serverOrigin/types";
 
-/** The server that the page came from. */
 export const serverOrigin: ServerOrigin = location.origin;

@@ -1,2 +1,4 @@
-/** The server behind settings such as "/backend". Phones have it only in builds for the sandbox. */
+/**
+ * The server for settings such as "/backend". Empty on phones, except in builds for the sandbox.
+ */
 export type ServerOrigin = string;

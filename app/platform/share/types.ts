@@ -1,4 +1,4 @@
 export type ShareSheet = {
-  /** Fails where there is no share sheet, as in most desktop browsers. */
+  /** Fails in browsers without `navigator.share`, such as Firefox on a computer. */
   share(content: { message: string }): Promise<void>;
 };

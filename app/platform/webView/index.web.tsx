@@ -3,8 +3,9 @@ import { verdictOn } from "@/platform/webView/pageAddress";
 import type { WebViewComponent } from "@/platform/webView/types";
 
 /**
- * A frame lets no script into pages of other origins and can't stop a link. So pages of our own
- * origin help: they post `{navigate}` in place of following a link, and `{loaded}` once they show.
+ * In browsers the web view is a frame: the app can neither run scripts in pages of other origins
+ * nor stop their links. So pages of the app's own origin post `{navigate}` instead of following a
+ * link, and `{loaded}` when they show.
  */
 export const WebView: WebViewComponent = (props) => {
   const {
@@ -36,7 +37,7 @@ export const WebView: WebViewComponent = (props) => {
 
   function onLoad() {
     onLoadEnd?.();
-    // A page of another origin has no document for us.
+    // The app can't read the document of a page of another origin.
     const shown = frame.current?.contentDocument?.URL;
     if (!shown) return;
     onAddressChange?.(shown);

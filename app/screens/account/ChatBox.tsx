@@ -6,7 +6,6 @@ import { BotmakerWebchat } from "@/screens/account/chat/BotmakerWebchat";
 import { backToFirstTab } from "@/utils/backToFirstTab";
 import { useBackAction } from "@/utils/useBackAction";
 
-/** The stores' "Chat" tab, and the screen "ChatBox" for guests who register by chat. */
 export function ChatBox() {
   const { name, params } =
     useRoute<RouteProp<AccountTabs & AccountGuestRoutes, "Chat" | "ChatBox">>();
@@ -15,7 +14,7 @@ export function ChatBox() {
   function backAction() {
     if (params?._isFromRegistration) navigation.navigate("Welcome");
     else if (name === "Chat") backToFirstTab(navigation);
-    // Without `_isFromRegistration`, a push message or a banner has opened this screen.
+    // A push message or a banner can open "ChatBox" over another screen.
     else navigation.goBack();
   }
   useBackAction(backAction);

@@ -25,7 +25,7 @@ export function FeedbackScreen() {
       disableScroll
       styleChildren={pageStyles.fill}
     >
-      {/* With the keyboard open, the introduction would leave no room for the field. */}
+      {/* On small phones, the introduction and the keyboard would leave no room for the form. */}
       {!isKeyboardVisible && (
         <View style={styles.introduction}>
           <Text size="xs" weight="bold" tx="feedbackScreen.title" style={pageStyles.blue} />

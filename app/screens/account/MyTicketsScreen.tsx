@@ -28,7 +28,7 @@ export function MyTicketsScreen() {
       disableScroll
       styleChildren={pageStyles.fill}
     >
-      {/* The list stays under the spinner, to keep its scroll position while a ticket loads. */}
+      {/* The list stays mounted while a ticket loads, and so keeps its scroll position. */}
       <ScrollView aria-hidden={loadingTickets} contentContainerStyle={styles.page}>
         <Text size="xs" weight="medium" tx="ticketScreen.filterApplied" style={pageStyles.dark} />
         <MonthChips month={btnPress} onPress={tickets.onPressMonthFilter} />

@@ -38,7 +38,6 @@ export function TicketDetailScreen() {
   );
 }
 
-/** Ignores further presses while `work` runs. */
 function Action({ icon, work }: { icon: "share" | "download"; work: () => Promise<void> }) {
   const { run } = useSingleRun();
   return (

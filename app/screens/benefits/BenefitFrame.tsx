@@ -2,7 +2,6 @@ import type { ComponentProps } from "react";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { goBack } from "@/navigation/ref";
 
-/** The header and the page of all screens for the weekly favourite and the employee's discount. */
 export function BenefitFrame(props: ComponentProps<typeof NVLHeaderWrapper>) {
   return (
     <NVLHeaderWrapper

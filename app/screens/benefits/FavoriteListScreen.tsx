@@ -14,7 +14,6 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { useBackAction } from "@/utils/useBackAction";
 
-/** The subcategories of one category. */
 export function FavoriteListScreen({ navigation }: { navigation: AppNavigation }) {
   const categoryId = useRoute<RouteProp<AppRoutes, "FavoriteList">>().params?.categoryId;
   const { backAction, ...list } = useFavoriteList(navigation, categoryId);

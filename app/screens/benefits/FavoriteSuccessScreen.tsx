@@ -15,7 +15,7 @@ import { verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { useBackAction } from "@/utils/useBackAction";
 
-/** Going back leads home: the week's favourite is chosen and can't be changed. */
+/** Going back leads home instead of to the choice, which has been made for this week. */
 export function FavoriteSuccessScreen() {
   const { errorLinking, fetchFavorite, backAction } = useFavorite();
   const onOpen = useEffectEvent(fetchFavorite);

@@ -25,7 +25,7 @@ export const shared = StyleSheet.create({
   fill: { flex: 1 },
   centred: { textAlign: "center" },
   blue: { color: blue100 },
-  /** Blue that can be read on pale blue. */
+  /** Dark enough for text on pale blue. */
   darkBlue: { color: blue200 },
   dark: { color: grey900 },
   white: { color: neutral100 },

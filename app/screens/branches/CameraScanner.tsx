@@ -27,7 +27,6 @@ const MODES: Record<ScanMode, { title?: TextKey; label: TextKey; canType?: boole
 
 type Props = { route: { params?: BranchesRoutes["CameraScanner"] } };
 
-/** The one camera screen for prices, the calculator, shopping lists and the identity card. */
 export function CameraScanner({ route }: Props) {
   const { mode, backAction, onBackButton, searchByText, ...reads } = useScanner(route.params);
   const { title, label, canType } = MODES[mode];

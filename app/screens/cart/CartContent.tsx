@@ -44,7 +44,6 @@ type Props = {
   onRepeatLastPurchase: () => void;
 };
 
-/** The scrolling part of the page: one list, which draws only the rows in sight. */
 export function CartContent({ visit, phase, deletion, ...on }: Props) {
   const { cart, group, hasLines, isLoading, isEmptied } = visit;
   const [folded, setFolded] = useState<string[]>([]);

@@ -21,7 +21,6 @@ import { spacing } from "@/theme/spacing";
 const KEY = "checkout.cart.coupons";
 const MOST_COUPONS = 5;
 
-/** Takes coupon codes and lists those of the cart, which is null while it loads. */
 export function CartCouponsInput({ cart }: { cart: OrderForm | null }) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectCartCouponsLoading);
@@ -35,7 +34,7 @@ export function CartCouponsInput({ cart }: { cart: OrderForm | null }) {
   const canApply = Boolean(code && cart) && !isLoading;
   const duplicate = translate(`${KEY}.errorDuplicate`);
 
-  // Hides the error once the cart shows the wanted change: only the call's answer was lost.
+  // If the cart shows the wanted change, only the call's answer was lost: that is no error.
   const error = wish && holds(wish.code) === wish.isHeld ? null : failure;
 
   function remove(held: string) {

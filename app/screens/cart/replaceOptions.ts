@@ -15,7 +15,7 @@ export const replaceOptions: ReplaceOption[] = OPTIONS.map(([code, key]) => ({
   description: translate(`checkout.cart.replaceProduct.options.${key}.description`),
 }));
 
-/** The option that is stored in the cart; undefined for a code that the app does not know. */
+/** Undefined if the cart holds no option, or a code that the app does not know. */
 export function replaceOptionOf(cart: OrderForm | null): ReplaceOption | undefined {
   return replaceOptions.find(
     ({ code }) => code === cart?.checkoutCustomData?.replacementPreference,

@@ -49,7 +49,7 @@ export function useContinue({ cart, groupId, commitDeletions, openDeliveryStep }
     setIsSettling(true);
     dispatch(setShowErrorToast(false));
     commitDeletions();
-    // The question about containers may still be loading. If it appears, `onContinue` ends here.
+    // `canContinue` is false if the containers, which may still be loading, bring up a question.
     const [isDone] = await Promise.all([finishCartWrites(), finishContainersRead()]);
     setIsSettling(false);
     if (isWithdrawn.current) return;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 import { REVEAL } from "@/components/cart/types";
 
-/** When the phases 2 to 5 begin. */
+/** When the phases 2 to 5 begin, counted from the start of the load. */
 const STARTS_MS = [400, 800, 1000, 1200];
 
-/** From 1 to 5: a cart that is slow to load is shown piece by piece. */
+/** The phase in which a slow cart appears, from 1 to 5: see `REVEAL`. */
 export function useRevealPhase(isLoading: boolean): number {
   const [phase, setPhase] = useState(1);
   useEffect(() => {

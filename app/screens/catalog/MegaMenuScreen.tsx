@@ -19,7 +19,6 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
-/** The online shop's categories. */
 export function MegaMenuScreen({ route }: { route: RouteProp<CatalogTabs, "MegaMenu"> }) {
   const { top } = useSafeAreaInsets();
   const { tabBar } = useBottomBars();

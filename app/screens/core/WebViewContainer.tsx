@@ -13,11 +13,11 @@ import { useBackAction } from "@/utils/useBackAction";
 
 type Props = { navigation: AppNavigation; route: { params?: WebPage } };
 
-/** One of the retailer's web pages under the app's own header. */
+/** Shows a web page of the retailer under the app's own header. */
 export function WebViewContainer({ navigation, route }: Props) {
   const { uriWeb = "", webViewTitle } = route.params ?? {};
 
-  /** Does nothing on a second tap, when the screen is leaving already. */
+  /** Does nothing while the screen is already closing. */
   function close() {
     if (!navigation.isFocused()) return false;
     navigation.goBack();

@@ -1,4 +1,6 @@
-/** Runs in the web shop's pages: hides their own header, navigation and footer rows. */
+/**
+ * Runs in the retailer's web pages and hides parts that the app doesn't need, such as the header.
+ */
 export const hideShopFrame = `(() => {
   const hide = (element) => { element.style.display = "none"; };
   const hideOnceThere = (selector) => {

@@ -13,7 +13,7 @@ export function useEmailConfirmation(navigation: AppNavigation) {
     navigation.navigate("Home");
   }
 
-  /** Notes that the question was shown on this phone. */
+  /** Stores that the question about the e-mail was shown on this phone. */
   async function getWelcomeStatus() {
     try {
       if (!(await getItemStorage(EMAIL_CONFIRMATION))) {

@@ -6,7 +6,6 @@ import { useAppSelector } from "@/store/hooks";
 
 type Props = { navigation: AppNavigation; route: { params?: CouponParams } };
 
-/** The online shop's coupon detail, with a button that applies the coupon to the cart. */
 export function CouponDetailScreenV({ navigation, route }: Props) {
   const dni = useAppSelector((state) => state.user.user?.dni);
   const entry = route.params?.couponDni;

@@ -7,7 +7,6 @@ import { listStyles } from "@/screens/coupons/list/listStyles";
 import { type CouponsTabProps, useMyCoupons } from "@/screens/coupons/list/useMyCoupons";
 import { useAppDispatch } from "@/store/hooks";
 
-/** The coupons tab of the online shop. */
 export function MyCouponsScreenV(props: CouponsTabProps) {
   const dispatch = useAppDispatch();
   const { coupons, isWaiting, errorCoupons, fetchMyCoupons, backAction } = useMyCoupons(props);

@@ -14,7 +14,7 @@ import { colors } from "@/theme/colors";
 import { load, save } from "@/utils/storage";
 import { useBackAction } from "@/utils/useBackAction";
 
-/** Reads the QR codes that are hidden on the stores' shelves. */
+/** Scans the QR codes on the stores' shelves that give the user a surprise coupon. */
 export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation }) {
   const { handleReadCode, backAction, handleCoupon, filteredSurpriseCoupons } =
     useScannerSurprise(navigation);
@@ -60,7 +60,7 @@ export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation
   );
 }
 
-/** Whether the guide has been seen: undefined until the phone's storage has answered. */
+/** Whether the user has finished the guide; undefined while the phone's storage is being read. */
 function useStepperSurprise() {
   const [stepperStatus, setStepperStatus] = useState<boolean>();
   useEffect(() => {

@@ -2,7 +2,6 @@ import { useActivationRefusal } from "@/components/coupons/useActivationRefusal"
 import { setCouponActivationError } from "@/store/coupons/myCoupons";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-/** Shows a dialog when the activation of a coupon was refused. */
 export function useActivationWarning(onLeave?: () => void) {
   const dispatch = useAppDispatch();
   const error = useAppSelector((state) => state.myCoupons.couponActivationError);

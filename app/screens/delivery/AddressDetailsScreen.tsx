@@ -16,7 +16,7 @@ import { spacing } from "@/theme/spacing";
 
 export function AddressDetailsScreen() {
   const selectedAddress = getGeoMachineSelectedAddress(useGeolocationMachine().state.context);
-  // The screen may stay open under the search: another place needs a new form and a new map.
+  // The screen may stay open under the search. Another place then needs a new form and a new map.
   return <AddressDetails key={JSON.stringify(selectedAddress)} />;
 }
 

@@ -15,7 +15,7 @@ const METHODS = [
   { id: "driveDelivery", name: "pickup", texts: "pickup", icon: "deliveryMethodPickup" },
 ] as const;
 
-/** Asks how a quick order is received: delivered at home or picked up. */
+/** Part of quick delivery: the customer chooses between home delivery and pickup. */
 export function DeliveryMethodsScreen() {
   const { state, send, goBack } = useGeolocationMachine();
   const regionalizer = useAppSelector((state) => state.ecommerceHome.ecommerceHome?.regionalizer);

@@ -5,7 +5,6 @@ import { geolocationMachine } from "@/screens/delivery/machine/geolocationMachin
 import { GeolocationMachineContext } from "@/screens/delivery/useGeolocationMachine";
 import { useAppDispatch } from "@/store/hooks";
 
-/** Runs one state machine for as long as the delivery stack is open. */
 export function GeolocationMachineProvider({ children }: { children: ReactNode }) {
   const actor = useActorRef(geolocationMachine, { input: { dispatch: useAppDispatch() } });
   const isBusy = useSelector(actor, (state) => state.hasTag("busy"));

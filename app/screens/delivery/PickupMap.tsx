@@ -11,7 +11,9 @@ import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** The height of title, tabs, button and 1.5 cards. The map gets what is left, within limits. */
+/**
+ * About the height of title, tabs, button and 1.5 cards. The map gets what is left, within limits.
+ */
 const ROOM_FOR_THE_REST = 500;
 
 type Props = {

@@ -3,7 +3,6 @@ import { type TextKey, translate } from "@/texts/translate";
 
 type Props = Omit<CustomButtonProps, "title"> & { tx: TextKey };
 
-/** A button across the bar at the bottom of a step. */
 export function StepButton({ tx, style, ...others }: Props) {
   return (
     <CustomButton title={translate(tx)} style={[{ alignSelf: "stretch" }, style]} {...others} />

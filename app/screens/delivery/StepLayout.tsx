@@ -16,7 +16,6 @@ type Props = Pick<ComponentProps<typeof BottomCTAScreenLayout>, "cta" | "keyboar
   children: ReactNode;
 };
 
-/** A step of the delivery set-up: the way back, its title, its content and its buttons. */
 export function StepLayout({ title, besideTitle, description, onBack, children, ...frame }: Props) {
   return (
     <BottomCTAScreenLayout goBack customBackAction={onBack} padding={spacing.medium} {...frame}>

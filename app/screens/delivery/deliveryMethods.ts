@@ -13,7 +13,6 @@ export type DeliveryMethod = {
   tooltipText?: TextKey;
 };
 
-/** The ways to get groceries. */
 export const deliveryMethodsSuper: DeliveryMethod[] = [
   {
     id: "pickup",
@@ -41,7 +40,6 @@ export const deliveryMethodsSuper: DeliveryMethod[] = [
   },
 ];
 
-/** The ways to get goods for the home. */
 export const deliveryMethodsHogar: DeliveryMethod[] = [
   {
     id: "pickup",

@@ -12,13 +12,16 @@ const OPTIONS = {
 
 const MAIN = ["pickup", "delivery", "quickCommerce"] as const;
 
-/** From 8 to 20 in Argentina, whatever the phone's time zone. */
+/** Quick delivery runs from 8 to 20 h in Argentina, whatever the phone's time zone. */
 export function isFastDeliveryAvailable(): boolean {
   const { time } = argentineTime(new Date());
   return time >= "08:00" && time < "20:00";
 }
 
-/** The cards of the options screen: as the shop's home describes them, or else the app's own. */
+/**
+ * The shop's home sends `regionalizer`, which describes the cards. The app's own texts fill the
+ * gaps.
+ */
 export function optionEntries(regionalizer: Regionalizer = {}) {
   const offered = MAIN.filter((name) => regionalizer[name]);
   const { tryAddress } = regionalizer;

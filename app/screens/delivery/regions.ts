@@ -9,12 +9,11 @@ export const DEFAULT_REGION: Region = {
   longitudeDelta: 0.0421,
 };
 
-/** The blocks around a place. */
+/** A region about one kilometre wide around a place. */
 export function closeUp({ latitude, longitude }: LatLng): Region {
   return { latitude, longitude, latitudeDelta: 0.01, longitudeDelta: 0.01 };
 }
 
-/** All the places, with room around them. */
 export function regionAround(places: [LatLng, ...LatLng[]]): Region {
   const [latitude, latitudeDelta] = middleAndSpan(places.map((place) => place.latitude));
   const [longitude, longitudeDelta] = middleAndSpan(places.map((place) => place.longitude));

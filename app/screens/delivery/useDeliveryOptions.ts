@@ -10,7 +10,9 @@ import { setInterruptedOption } from "@/store/delivery/geolocation";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { enterOnlineShop } from "@/store/session/shopEntry.thunks";
 
-/** The flow behind each card, by the card's id, and which earlier choices it offers. */
+/**
+ * By the card's id: the flow that the card starts, and the earlier choices that this flow offers.
+ */
 const FLOWS = {
   1: { option: DeliveryOption.DriveDelivery, needsAddresses: false, needsStores: true },
   2: { option: DeliveryOption.HomeDelivery, needsAddresses: true, needsStores: false },
@@ -76,7 +78,9 @@ export function useDeliveryOptions(returnToCart: boolean) {
     if (isPending && !isRequiredDataLoading) advance();
   }, [isPending, isRequiredDataLoading]);
 
-  /** Setting a place needs a login to the shop, which is missing after the first sign-in. */
+  /**
+   * A place can be set only after a login to the shop, which needs an e-mail address for the shop.
+   */
   function askForShopEmail() {
     dispatch(setInterruptedOption(pressed));
     navigate("Home");

@@ -13,7 +13,6 @@ import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
 
 const POSITION_PAUSE_MS = 15_000;
 
-/** Loads the home's data: once, at each focus, and at each return to the app. */
 export function useHomeLoads() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -84,7 +84,6 @@ function featureRows(isAuth: boolean, onPressMyEmployeeDiscount: () => void): Me
   ];
 }
 
-/** The rows whose flags are on, then the logout or, for guests, the way to the welcome screen. */
 export function useMenu(): MenuItem[] {
   const dispatch = useAppDispatch();
   const { isAppFeatureEnabled } = useAppFeatures();

@@ -4,7 +4,6 @@ import { actInitPushNotifications } from "@/services/auth/actInitPushNotificatio
 import { useAppSelector } from "@/store/hooks";
 import { watchSession } from "@/utils/watchSession";
 
-/** Registers this phone for the signed-in user's push messages when the home opens. */
 export function usePushRegistration() {
   const user = useAppSelector((state) => state.user.user);
   const { getDeviceInfo } = usePushNotifications();

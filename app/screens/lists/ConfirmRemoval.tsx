@@ -25,7 +25,7 @@ export function ConfirmRemoval({ removal, successText, failureText, ...texts }: 
   const close = useWhileShown(useModal().hideModal);
   const { isRunning: isWaiting, run } = useSingleRun();
   const [hasFailed, setHasFailed] = useState(false);
-  // The dialog itself shows the failure: a toast would lie under it.
+  // The dialog itself shows the failure, because a toast would lie under the dialog.
   const [Failure] = useState(() => () => (
     <SpokenText size="xs" text={failureText} style={styles.failure} />
   ));

@@ -40,7 +40,7 @@ export function EcommerceHomeScreen() {
           <EcommerceHome />
         )}
       </NVLHeaderWrapper>
-      {/* Another place has another store, which the chat must look up anew. */}
+      {/* Another place may have another store, so the chat must look up the store again. */}
       {hasChat && !!place && !hasFailed && <FloatingChatButton key={place} />}
     </>
   );

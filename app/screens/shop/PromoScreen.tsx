@@ -16,7 +16,6 @@ import { colors } from "@/theme/colors";
 
 const { neutral100, neutral900, red100 } = colors.palette;
 
-/** The month's promotions and the banks' discounts. */
 export function PromoScreen({ route }: { route: RouteProp<ShopTabs, "MenuNav"> }) {
   const dispatch = useAppDispatch();
   const session = useShopSession();

@@ -24,7 +24,7 @@ function getVariantStyles(variant: DelayVariant) {
 
 type Look = ReturnType<typeof getVariantStyles>;
 
-/** The only part of the screen that is drawn again each second. */
+/** The chronometer is a component of its own, because it is drawn again each second. */
 export function Chronometer({ estimate }: { estimate: string }) {
   const [frame, isSeen] = useIsInView();
   const { getFormattedDelayTime, variant } = useDelay(estimate, { isSeen });

@@ -15,7 +15,6 @@ import { colors } from "@/theme/colors";
 
 type Props = Pick<NativeStackScreenProps<TrackingRoutes, "Tracking">, "route">;
 
-/** Where one order of the online shop is now. */
 export function Tracking({ route }: Props) {
   const { trackingData, isLoading, hasError, isGone, reload } = useTracking(route.params?.orderId);
   const [selectedFAQ, setSelectedFAQ] = useState<FaqQuestion>();

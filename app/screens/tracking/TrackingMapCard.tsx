@@ -13,7 +13,7 @@ import { openOutside } from "@/utils/openLink";
 
 type Props = { order: TrackingEntry["order"]; tracking: TrackedOrder };
 
-/** The map of a delivery and the chronometer of a quick order; other orders have neither. */
+/** The shop's own deliveries have a map, and quick orders have a chronometer. */
 export function TrackingMapCard({ order, tracking }: Props) {
   const { hasMap, isQuick, isPickup, awaitedAt, place } = tracking;
   const mapCoordinates = parseMapCoordinates(order.shippingData);
@@ -51,7 +51,8 @@ const styles = StyleSheet.create({
   overMap: { marginBottom: -spacing.extraLarge },
   map: { height: spacing.monster, borderRadius: spacing.small, overflow: "hidden" },
   follow: { marginTop: spacing.small, marginHorizontal: spacing.small, paddingHorizontal: 0 },
-  // Over the edge only: the map's own logo and controls stand in its lower corners.
+  // The button covers only the map's edge, because the map's logo and controls are in its lower
+  // corners.
   followOverMap: { marginTop: -spacing.extraSmall },
   followText: { fontSize: typography.styles.bodySBold().fontSize },
 });

@@ -16,7 +16,6 @@ async function writeTo(email: string) {
   }
 }
 
-/** Who to write to about the order of an outside seller. */
 export function ContactSeller({
   storeName,
   storeEmail,
@@ -41,7 +40,7 @@ export function ContactSeller({
   );
 }
 
-/** Opens WhatsApp, or the phone's dialler if WhatsApp is missing. */
+/** Opens WhatsApp or, if that fails, the phone's dialler. */
 function chatOrCall(phone: string, orderId: string) {
   const digits = phone.replace(/\D/g, "");
   const message = encodeURIComponent(translate("tracking.whatsappMessage", { orderId }));

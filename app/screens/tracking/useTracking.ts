@@ -5,7 +5,7 @@ import { trackingSelector } from "@/store/tracking/tracking";
 import { getTrackingOverview } from "@/store/tracking/tracking.thunks";
 import { useTrackingOverview } from "@/store/tracking/useTrackingOverview";
 
-/** Loads the order and the frequent questions. Without `orderId`, finds the list's first order. */
+/** Without `orderId`, returns the first order of the customer's list. */
 export function useTracking(orderId?: string) {
   const dispatch = useAppDispatch();
   const tracking = useAppSelector(trackingSelector);
@@ -24,7 +24,7 @@ export function useTracking(orderId?: string) {
     trackingData,
     isLoading: tracking.loadingTrackingOverview,
     hasError: tracking.errorTrackingOverview,
-    /** The shop no longer lists the order, so waiting for it is pointless. */
+    /** The loaded list doesn't contain the order, so waiting is pointless. */
     isGone: tracking.loadedTrackingOverview && !trackingData,
     reload: () => dispatch(getTrackingOverview()),
   };

@@ -14,7 +14,6 @@ export class FeedbackApi {
   }
 }
 
-/** Throws when the back end did not take the message. */
 export async function sendFeedbackForm(body: Message): Promise<void> {
   const { kind } = await new FeedbackApi().sendFeedback(body);
   if (kind === "ok") return;

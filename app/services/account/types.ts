@@ -10,7 +10,7 @@ export type Ticket = {
   /** Begins with the time of the sale, "HH:mm". */
   TrxEndSecond_Description: string;
   total_amount: number;
-  /** Empty or "0" when there is no receipt. */
+  /** Empty or "0" if `SaleTrx_InvoiceNbr` identifies the ticket instead. */
   ReceiptNbr_id: string;
   SaleTrx_InvoiceNbr: string;
 };

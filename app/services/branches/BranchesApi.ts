@@ -59,7 +59,7 @@ export class BranchesApi {
     return payloadOf(response, oneOf(readChoice), (updatedBranch) => ({ updatedBranch }));
   }
 
-  /** Null for a user without a favourite. */
+  /** `favoriteBranch` is null for a user without a favourite. */
   async getFavoriteBranch() {
     const response = await this.client.get(FAVORITE_BRANCH, { asUser: true });
     const read = (data: unknown) => oneOf(readChoice)(data) ?? null;

@@ -13,8 +13,8 @@ import { dataOf, isRecord, numberOf, recordOf, recordsOf, textOf } from "@/servi
 type Fields = Record<string, unknown>;
 
 /**
- * `read` returns the value that it finds in `data`, or undefined for "bad-data". `named` turns that
- * value into fields of the result.
+ * `read` returns the value that it finds in `data`. If it returns undefined, the result is
+ * "bad-data". `named` turns the value into fields of the result.
  */
 export function payloadOf<Data, Payload>(
   response: HttpResponse<unknown>,

@@ -18,8 +18,8 @@ import { answerOf, bodyOf } from "@/services/http/results";
 import { isPathSegment, pathSegment } from "@/utils/pathSegment";
 
 /**
- * A session has one current cart: the parent, or the sub-cart that was opened last. All calls
- * without a group id work on the current cart, except the lists of sub-carts.
+ * A session has one current cart: the parent, or the sub-cart that was opened last. Calls that
+ * change or delete lines work on the current cart.
  */
 export class CartApi {
   private client;

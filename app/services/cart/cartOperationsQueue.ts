@@ -1,6 +1,5 @@
 import { watchSession } from "@/utils/watchSession";
 
-/** Runs operations one after another, in the order in which they were added. */
 class CartOperationsQueue {
   private queue = Promise.resolve();
   private pendingOperations = 0;
@@ -14,7 +13,7 @@ class CartOperationsQueue {
     const result = this.queue.then(operation).finally(() => {
       if (!hasLeft()) this.pendingOperations -= 1;
     });
-    // Resolves to nothing, so that the queue keeps no result beyond a logout.
+    // `queue` resolves to nothing: a result, such as a cart, would stay in memory after a logout.
     this.queue = result.then(
       () => {},
       (error) => console.error("[CartQueue] Operation failed:", error),

@@ -4,7 +4,7 @@ import { pause } from "@/utils/pause";
 type SkuId = string | null | undefined;
 type Sellers = readonly { sellerId?: string }[];
 
-/** The fields that the cart reads of a product on screen. */
+/** The fields that the cart needs of a product on screen. */
 export type CartProduct = {
   id?: string;
   productId?: string;
@@ -42,7 +42,7 @@ export function getProductIndexInApiCart(
   return index < 0 ? null : index;
 }
 
-/** Adds up all lines of the product, because a promotion may split one SKU over several lines. */
+/** Adds up all lines of the product, because the shop may split one SKU over several lines. */
 export function countUnits(productId: string, skuId: SkuId, { items }: OrderForm): number {
   const lines = items.filter(isLineOf(productId, skuId));
   return lines.reduce((sum, line) => sum + lineQuantity(line), 0);

@@ -6,5 +6,5 @@ export const CART_ERROR_CODES = {
 
 export const CART_ERROR_KINDS = { MISSING_REGIONALIZATION: "missing-regionalization" } as const;
 
-/** `error` in the cart's state after a product's preference note was not saved. */
+/** The value of `error` in the cart's state after a product's note could not be saved. */
 export const PREFERENCE_ERROR = "Error updating pref";

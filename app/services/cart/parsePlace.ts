@@ -8,7 +8,8 @@ import {
   textOf,
 } from "@/services/http/read";
 
-// Where and when a cart is delivered. Only coordinates and delivery windows lose unknown fields.
+// Reads where and when a cart is delivered. Only coordinates and delivery windows lose unknown
+// fields.
 
 const ADDRESS_TEXTS = [
   "addressId",
@@ -66,7 +67,7 @@ export function parseShippingData(value: unknown): OrderForm["shippingData"] {
   };
 }
 
-/** An empty list for a window without valid times, which `flatMap` then leaves out. */
+/** Returns an empty list for a window without valid times: `flatMap` then leaves the window out. */
 function parseWindow({ startDate, endDate, price }: Record<string, unknown>): DeliveryWindow[] {
   return isTime(startDate) && isTime(endDate)
     ? [{ startDate, endDate, price: numberOf(price) ?? 0 }]

@@ -15,7 +15,7 @@ export type CartItem = {
   quantity: string;
   price: number;
   listPrice: number;
-  /** What is charged for one unit. */
+  /** What one unit costs after promotions. */
   sellingPrice: number;
   totalPrice: number;
   /** "available", "withoutStock" or "cannotBeDelivered". */
@@ -26,7 +26,7 @@ export type CartItem = {
   unitMultiplier: number;
   seller: string;
   sellers: string[];
-  /** Names by category id. */
+  /** Category names by category id. */
   productCategories: Record<string, string>;
   badges: { name: string }[];
   maximumAllowedQuantity?: number;
@@ -71,7 +71,7 @@ export type OrderForm = {
   salesChannel?: SalesChannel;
   value: number;
   hasSplitCarts: boolean;
-  /** A line's position in this list is its `index` in a `LineChange` until the next answer. */
+  /** A `LineChange` names a line by its position here. The next answer may move the lines. */
   items: CartItem[];
   totals: CartTotals;
   discountSummary: DiscountSummary;

@@ -1,6 +1,6 @@
 import type { CartAddress } from "@/services/cart/types";
 
-// `regionApp` sends some of these addresses as JSON texts, so keep the order of the keys.
+// `regionApp` sends some of these addresses as JSON texts, so the order of the keys must stay.
 
 const decimal = (value?: number | string) => Number.parseFloat(String(value)) || 0;
 

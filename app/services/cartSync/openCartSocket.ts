@@ -11,11 +11,11 @@ export type CartSocket = ReturnType<typeof openCartSocket>;
 
 type Listener = {
   onConnection: (isConnected: boolean) => void;
-  /** A cart from another device. */
+  /** Called with a cart that another device has sent. */
   onCart: (cart: unknown) => void;
 };
 
-/** Connects a customer with their other devices, and restores a lost connection until `close`. */
+/** Connects the customer's devices with each other. Restores a lost connection until `close`. */
 export function openCartSocket(address: string, userId: string, listener: Listener) {
   const hasLeft = watchSession();
   const socket = io(address, {
@@ -24,7 +24,6 @@ export function openCartSocket(address: string, userId: string, listener: Listen
     transports: ["websocket"],
     query: { userId },
     auth: (answer) => answer({ sessionToken: currentCustomerSession() }),
-    // Without `forceNew` the next customer would get this connection and its `userId`.
     forceNew: true,
   });
   let isClosed = false;
@@ -48,8 +47,8 @@ export function openCartSocket(address: string, userId: string, listener: Listen
 
   return {
     /**
-     * Call this with each new session: the library reconnects by itself after a lost connection,
-     * but not after a refused session.
+     * Call this with each new session: the library restores a lost connection by itself, but does
+     * not try again after the server has refused a session.
      */
     connect() {
       if (!isClosed && !socket.active) socket.connect();

@@ -23,7 +23,7 @@ export function useSocket({
   const [client, setClient] = useState<CartSocket>();
   const [isConnected, setIsConnected] = useState(false);
   const [eventCartPayload, setEventCartPayload] = useState<unknown>();
-  /** True once a cart has come from another device, until the caller resets it. */
+  /** Despite its name: whether a cart has come from another device. The caller may reset this. */
   const [isLocalUpdate, setIsLocalUpdate] = useState(false);
 
   const receive = useEffectEvent((cart: unknown, receiver: string) => {

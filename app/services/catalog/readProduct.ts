@@ -43,7 +43,7 @@ export function readProduct(raw: Raw): Product {
     imageUrl: textOf(raw.imageUrl),
     link: textOf(raw.link),
     favoriteStatus: { isFavorite: Boolean(recordOf(raw.favoriteStatus).isFavorite) },
-    // The service sends 0 when there is no minimum or maximum.
+    // 0 means that there is no minimum or maximum.
     minimumAllowedQuantity: numberOf(raw.minimumAllowedQuantity) || undefined,
     maximumAllowedQuantity: numberOf(raw.maximumAllowedQuantity) || undefined,
     priceWithoutTax: numberOf(raw.priceWithoutTax),

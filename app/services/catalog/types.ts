@@ -17,7 +17,7 @@ export type Product = {
   externalSeller?: ExternalSeller;
   rating: Rating;
   benefits: ProductBenefit[];
-  /** Part of the loyalty programme. */
+  /** The price is for members of the loyalty programme. */
   isMyNorvale: boolean;
   /** The shop picks colour or flavour, unless the shopper leaves a note. */
   isAssorted: boolean;
@@ -45,7 +45,7 @@ export type Sku = {
   /** The amount of `measurementUnit` that one unit in the cart stands for, such as 0.25 kg. */
   unitMultiplier: number;
   skuSpecifications: { Color?: string; Talle?: string };
-  /** Product lists and the product page use only the first entry. */
+  /** Most screens use only the first entry; `cardProduct` prefers the first with a price. */
   sellers: SellerEntry[];
 };
 
@@ -134,7 +134,7 @@ export type MegaMenuEntry = {
   display: boolean;
   mobile: boolean;
   categoryPath: string;
-  /** A collection of products, which opens instead of `categoryPath`. */
+  /** The id of a collection of products, which opens instead of `categoryPath`. */
   clusterId: string;
   appImageData: { url: string; active: boolean };
   menus: MegaMenuEntry[];

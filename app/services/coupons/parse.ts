@@ -35,7 +35,6 @@ export function parseEntry(entry: unknown): CouponEntry | undefined {
   return { coupon: parseCoupon(coupon), coupon_code: textOf(coupon_code) };
 }
 
-/** Active coupons first, otherwise in the back end's order. */
 export function parseInitialCoupons(list: unknown): CouponEntry[] {
   const entries = recordsOf(list).flatMap((entry) => parseEntry(entry) ?? []);
   return [

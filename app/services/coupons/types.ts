@@ -3,7 +3,7 @@ export type CouponRecord = {
   co_id: number;
   co_title: string;
   co_benefit: string;
-  /** One of `Constants.BRANCH_OPTIONS`. */
+  /** Where the coupon is valid: one of `Constants.BRANCH_OPTIONS`. */
   co_usage: string;
   /** Store formats, separated by commas. */
   co_store: string;
@@ -16,7 +16,7 @@ export type CouponRecord = {
   /** The picture of the coupon's badge. */
   co_tc?: { id: string; url: string };
   co_tc_name: string;
-  /** 3 and 4: every user gets a code of their own. */
+  /** With 3 or 4, every user gets a code of their own. */
   co_csv_type: number;
   co_coupon_code: string;
   /** The code under which the tills know the coupon. */
@@ -28,7 +28,7 @@ export type CouponRecord = {
   isUsed: boolean;
 };
 
-/** `coupon_code` is a code that was assigned to this user. */
+/** `coupon_code` is a code that the back end has assigned to this user. */
 export type CouponEntry = { coupon: CouponRecord; coupon_code?: string };
 
 /** The user's own code, or a text that says why there is none. */
@@ -40,7 +40,7 @@ export type MonthlySavings = {
   month: string;
   year: string;
   abbr: string;
-  /** Everything bought, before discounts. */
+  /** The price of everything bought, before discounts. */
   totalAmount: number;
   totalSavings: number;
   categories: SavingsCategory[];

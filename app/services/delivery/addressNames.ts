@@ -1,4 +1,4 @@
-/** "id" stands for a machine-made name, which means nothing to people. */
+/** `ID` stands for a machine-made name, which means nothing to people. */
 export const AddressNameType = { ID: "id", DESCRIPTIVE: "descriptive" } as const;
 
 type AddressNameType = (typeof AddressNameType)[keyof typeof AddressNameType];

@@ -143,7 +143,7 @@ export function readSetupAnswer(body: unknown): DeliverySetupAnswer {
   return isRecord(cartResponse) ? { cartResponse: parseOrderForm(cartResponse) } : {};
 }
 
-/** An option without a price is left out: it must not pass for a free one. */
+/** Leaves out an option without a price, which would pass for a free option. */
 export function readShippingEstimate(body: unknown): ShippingEstimate {
   const items = recordsOf(recordOf(body).items).map((item) => ({
     shippingOptions: recordsOf(item.shippingOptions).flatMap((option) => {

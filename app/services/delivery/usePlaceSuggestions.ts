@@ -4,13 +4,13 @@ import { GOOGLE_PLACES_CONFIG, getSuggestions, type Suggestion } from "@/service
 type Search = {
   status: "idle" | "searching" | "found" | "empty" | "failed";
   suggestions: Suggestion[];
-  /** Asks again for the same text after a failure. */
+  /** Requests suggestions for the same text again. Set only after a failure. */
   retry?: () => void;
 };
 
 type Answer = { input: string; suggestions: Suggestion[] | undefined };
 
-/** Suggestions for what is being typed. The previous suggestions stay until the next answer. */
+/** Suggestions for a text that is being typed. Old suggestions stay while new suggestions load. */
 export function usePlaceSuggestions(text: string): Search {
   const { debounce, minLength } = GOOGLE_PLACES_CONFIG.BEHAVIOR_CONFIG;
   const input = text.trim();

@@ -1,4 +1,4 @@
 export type FaqQuestion = { id: number | string; question: string; answer: string; order: number };
 
-/** `questions` are in the order in which they are shown. */
+/** `questions` are sorted by `order`. */
 export type FaqCategory = { id: number | string; name: string; questions: FaqQuestion[] };

@@ -20,7 +20,7 @@ export class InformativePopUpApi {
   }
 }
 
-/** Guests get pop-ups too, so the call is worth making without a token. */
+/** Resolves to nothing after a failure: the call then goes out without a token, as for guests. */
 function currentToken() {
   return identity.token().catch((error) => console.error("Error getting auth token:", error));
 }

@@ -10,7 +10,7 @@ export type StoreBanner = {
   section?: { path: string };
 };
 
-/** A number or a text; goes back to the server unchanged. */
+/** The server's id, which is sent back unchanged: a number must stay a number. */
 export type SurveyId = number | string;
 
 export type SurveyAnswer = { answer: string };

@@ -41,7 +41,7 @@ const pathOf = (start: string, ...parts: (string | number)[]) =>
   [start, ...parts.map(pathSegment)].join("/");
 const itemsOf = (listId: string) => pathOf(SHOPING_LIST, listId, PRODUCTS);
 
-/** Guests' calls are sent too, without a valid token, and the back end refuses them. */
+/** Guests' calls are sent too, with an invalid token: the back end refuses them. */
 async function asCaller() {
   return (await identity.token())
     ? { asUser: true }
@@ -62,7 +62,6 @@ async function changeEveryItem(listId: string, change: (path: string) => Change)
 
 /** The app back end knows lists, members and invitations; `liveDocuments` holds names and items. */
 export class ShopListApi {
-  /** Built only for calls that use this client: changes of items go through `liveDocuments`. */
   private get client() {
     return new Api().client;
   }
@@ -121,7 +120,7 @@ export class ShopListApi {
   }
 
   async updateShopList(listId: string, name: string) {
-    // Getting a token fails offline, whereas the write alone would wait for a connection.
+    // Getting a token fails without a connection; the write alone would wait for the connection.
     await bearerHeaders();
     const path = pathOf(SHOPING_LIST, listId);
     return written(liveDocuments.commit([{ op: "update", path, fields: { name } }]));

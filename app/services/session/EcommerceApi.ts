@@ -17,7 +17,7 @@ import { loadStoredUser } from "@/services/user/storedUser";
 export class EcommerceApi {
   private client = new HttpClient({ url: Config.API_URL, timeout: timeouts.emails });
 
-  /** Without a list the stored user's addresses are returned, so that the user can go on. */
+  /** Returns the stored user's addresses if the back end lists none, so that the user can go on. */
   async getEmails(): Promise<{ kind: "ok"; emails: EmailEntry[] } | Problem> {
     const user = await loadStoredUser();
     const known = user ? buildEmailsFromUser(user) : [];

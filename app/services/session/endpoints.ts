@@ -2,7 +2,7 @@
 export const ECOMMERCE_GET_EMAILS = "/app/ecommerce/email";
 export const ECOMMERCE_CHECK_EMAIL = "/app/ecommerce/email/check";
 export const ECOMMERCE_SEND_EMAIL = "/app/ecommerce/email/send";
-/** Opened by the link in the mail; the app itself never calls it. */
+/** The link in the mail opens this address; the app itself never calls it. */
 export const ECOMMERCE_VALIDATE_EMAIL = "/app/ecommerce/email/validate";
 
 /** Paths of the commerce middleware. */

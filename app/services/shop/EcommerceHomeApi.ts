@@ -16,7 +16,6 @@ export class EcommerceHomeApi {
     return answerOf(await this.client.get(GET_ECOMMERCE_HOME), readHomeContent);
   }
 
-  /** Asks a second time at once when the first call fails. */
   async getEcommerceHomeProducts() {
     const hasLeft = watchSession();
     let response = await this.client.get(GET_ECOMMERCE_HOME_PRODUCTS);

@@ -18,7 +18,6 @@ export function readHomeContent(body: unknown): HomeContent {
   const home = recordOf(body);
   const options = recordOf(home.regionalizer);
   return {
-    // A slide without `active` counts as active.
     hero: readEntries(home.hero, (slide) => readBanner({ active: true, ...slide })),
     banners: readEntries(home.banners, readBanner),
     timerBanner: readEntries(home.timerBanner, (banner) => ({

@@ -9,7 +9,7 @@ const query =
 
 type Result = { kind: "ok"; transcription: string } | { kind: "bad-data" };
 
-/** A service of the commerce platform itself: it gets none of the middleware's tokens. */
+/** Uses `HttpClient`, because this service must get none of the middleware's tokens. */
 export class SpeechToTextApi {
   private client = new HttpClient({
     url: productionConfig.SPEECH_TO_TEXT_URL,
@@ -25,7 +25,6 @@ export class SpeechToTextApi {
     return transcription ? { kind: "ok", transcription } : { kind: "bad-data" };
   }
 
-  /** The transcript; empty after any failure. */
   private async attempt(audio: string): Promise<string> {
     const response = await this.client.post("", { query, variables: { audio } });
     const { data, errors } = recordOf(response.data);

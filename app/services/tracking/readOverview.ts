@@ -2,7 +2,7 @@ import { isRecord, numberOf, recordOf, recordsOf, textOf } from "@/services/http
 import { DEFAULT_VALUES } from "@/services/tracking/defaultValues";
 import type { Position, ShippingData, TrackingEntry } from "@/services/tracking/types";
 
-/** Leaves out orders without an id, which can't be followed, and keeps all others. */
+/** Leaves out orders without an id, which can't be followed. */
 export function readOverview(list: unknown[]): TrackingEntry[] {
   return recordsOf(list)
     .map(readEntry)

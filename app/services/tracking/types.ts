@@ -1,4 +1,4 @@
-/** A coordinate that the order lacks is 0. */
+/** A coordinate is 0 if the order lacks it. */
 export type Position = { latitude: number; longitude: number };
 
 export type TrackingAddress = {
@@ -19,7 +19,7 @@ export type ShippingData = {
   pickupPoint: TrackingPickupPoint;
 };
 
-/** One order of the overview. A text that the service leaves out is empty. */
+/** An order of the overview. Missing texts are empty; a missing `trackingType` is undefined. */
 export type TrackingEntry = {
   trackingStatus: string;
   trackingType?: string;

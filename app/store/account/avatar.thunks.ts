@@ -45,7 +45,7 @@ export function getUserAvatar(avatarId: Avatar["av_id"]): AppThunk<Promise<void>
   };
 }
 
-/** Changes the picture once the back end has taken the choice; a failure keeps the old picture. */
+/** Changes the picture once the back end has accepted the choice. A failure changes nothing. */
 export function setUserAvatar(avatarId: Avatar["av_id"]): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const hasLeft = watchSession();

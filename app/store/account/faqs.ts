@@ -15,7 +15,7 @@ const initialState = {
   loadedQuestions: false,
   /** A search was started and not cleared since. */
   handleSearch: false,
-  /** What stands in the search field. */
+  /** The text in the search field. */
   searchedQuestion: "",
 };
 

@@ -11,7 +11,7 @@ import {
 import { fill } from "@/store/fill";
 import { newestOnly } from "@/store/lateAnswers";
 
-/** Shared by both loads: loading the list drops the answer for a ticket requested earlier. */
+/** Both loads share this name, so each drops the answer that the other still waits for. */
 const TICKETS = "tickets";
 
 export const getTickets = () =>

@@ -16,9 +16,12 @@ type FavoriteState = {
   categories: FavoriteCategory[] | null;
   errorCategories: boolean;
   fetchedCategories: boolean;
-  /** The favourite's category: null until it is known, an empty list when it has none. */
+  /**
+   * The category that holds the favourite, or that was pressed last. Null while unknown; an empty
+   * list if no category holds the favourite.
+   */
   selectedCategory: FavoriteCategory | [] | null;
-  /** The subcategories of one category. */
+  /** The subcategories of the category that was opened last. */
   favorites: FavoriteSubcategory[];
   errorFavorites: boolean;
   fetchedFavorites: boolean;

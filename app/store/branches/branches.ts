@@ -44,7 +44,7 @@ const set = setterFor<BranchesState>();
 /** `id` is the branch's number. */
 type Mark = { id: number; favorite: boolean };
 
-/** Marks one entry at most: a user has only one favourite, so all others lose their mark. */
+/** Marks one entry at most, and unmarks all others: a user has only one favourite. */
 function marked<Entry extends { favorite: boolean }>(
   list: Entry[],
   favorite: boolean,

@@ -4,7 +4,7 @@ import { setUserLocation } from "@/store/branches/location";
 import { setBranchSelected } from "@/store/delivery/geolocation";
 import type { AppThunk } from "@/store/store";
 
-/** Takes the app's position and the chosen place's name from the shop's delivery address. */
+/** Sets the app's position and the name of the chosen place from the shop's delivery address. */
 export function setLocationFromShippingAddress(
   address: ShippingAddress,
   region: RegionData | undefined,

@@ -11,7 +11,7 @@ export type CartState = {
   parentCart: OrderForm | null;
   /** The open sub-cart as the shop sent it; `selectSelectedSubCart` adds the pending edits. */
   selectedSubCart: OrderForm | null;
-  /** The cart that the shop works on, kept by `cartWrites.ts`; null while its lines are unknown. */
+  /** The cart that the shop works on, as `cartWrites.ts` last received it; null while unknown. */
   knownCart: OrderForm | null;
   pendingEdits: PendingEdit[];
   subCartsData: SubCarts | null;

@@ -3,7 +3,7 @@ import type { CartItem, OrderForm } from "@/services/cart/types";
 import type { PendingEdit } from "@/store/cart/pendingEdits";
 import { Currency, logAddToCart, logRemoveFromCart } from "@/utils/ecommerceEvents";
 
-/** Console messages: the first for a write that throws, the second for an unknown outcome. */
+/** Console messages for each kind of edit: if a write throws, and if its outcome is unknown. */
 export const WRITE_FAILURES = {
   add: ["Error in addToCart queue:", "Error syncing cart after failed add:"],
   quantity: [

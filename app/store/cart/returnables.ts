@@ -5,12 +5,12 @@ import type { RootState } from "@/store/store";
 
 type ReturnablesState = {
   products: ReturnableProduct[];
-  /** By cart line: whether its containers are handed back; null while not chosen. */
+  /** Whether the containers of each cart line are handed back; null while not chosen. */
   selections: Record<string, boolean | null>;
   isLoading: boolean;
   error: string | null;
   isSubmitting: boolean;
-  /** The question has been answered for the open sub-cart. */
+  /** The shopper has answered the question for the open sub-cart. */
   hasUserConfirmed: boolean;
 };
 

@@ -8,7 +8,7 @@ const initialState: SubCartsState = { subCartsData: null, loading: false, error:
 
 const set = setterFor<SubCartsState>();
 
-/** The sub-carts offered before the cart opens; the cart's page has its own copy in `cart`. */
+/** The sub-carts to choose from before the cart opens. The cart's page uses those in `cart`. */
 export const subCartsSlice = createSlice({
   name: "subCarts",
   initialState,

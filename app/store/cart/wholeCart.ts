@@ -21,7 +21,7 @@ export function withPart(
   };
 }
 
-/** The call's own answer, unless the shop has sent the same cart again since. */
+/** Returns the call's own answer, unless the shop has sent the same cart again since. */
 export function newestOf(answer: OrderForm, known: OrderForm | null): OrderForm {
   return known?.id === answer.id ? known : answer;
 }

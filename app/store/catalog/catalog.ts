@@ -48,7 +48,7 @@ export const catalogSlice = createSlice({
       markLoaded(state, "SearchResults");
     },
     appendSearchResults(state, { payload }: PayloadAction<SearchAnswer>) {
-      // `original` avoids the draft, which would make a proxy for each of hundreds of rows.
+      // Reads the rows with `original`: the draft would make a proxy for each of hundreds of rows.
       const before = original(state)?.searchResults ?? [];
       const held = new Set(before.map(rowKey));
       const rows = adaptSearchResults(payload.products);
@@ -69,7 +69,7 @@ export const catalogSlice = createSlice({
     },
     setSearchSignature: setter("searchSignature"),
     clearSearchResults: (state) => ({ ...state, ...noSearchResults }),
-    /** Clears the results, not their error, and drops an answer that is still on its way. */
+    /** Clears the results, but not their error. An answer that is still on its way is dropped. */
     clearSearchResultsOnly: (state) => ({
       ...state,
       ...noSearchResults,
@@ -79,7 +79,7 @@ export const catalogSlice = createSlice({
       for (const row of state.searchResults ?? []) {
         if (row.id === payload.productId) row.favoriteStatus.isFavorite = payload.isFavorite;
       }
-      // The product page's heart takes this value again after a change of colour or size.
+      // The product page's heart returns to this value when another colour or size is chosen.
       if (state.productData?.productId === payload.productId) {
         state.productData.favoriteStatus.isFavorite = payload.isFavorite;
       }

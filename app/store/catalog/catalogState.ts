@@ -13,7 +13,7 @@ import type { ProductRow } from "@/store/catalog/productRows";
 export type Call =
   "SearchResults" | "SearchResultsIntelligent" | "TopSearches" | "MegaMenu" | "ProductData";
 
-/** The price bounds of the unfiltered results, and which results they were taken from. */
+/** The price bounds of results without a price filter. `signature` identifies these results. */
 export type OriginalPriceRange = { min: number; max: number; signature: string };
 
 export type CatalogState = Record<`${"loaded" | "error" | "loading"}${Call}`, boolean> & {
@@ -30,7 +30,7 @@ export type CatalogState = Record<`${"loaded" | "error" | "loading"}${Call}`, bo
   topSearchesData: TopSearches | null;
   megaMenu: MegaMenu | null;
   productData: Product | null;
-  /** The id of the newest request of each kind: answers to all others are dropped. */
+  /** The ids of the newest requests. Answers to older requests are dropped. */
   searchSignature: string;
   suggestionsSignature: string;
   productSignature: string;

@@ -7,7 +7,7 @@ type DepartmentState = {
   /** What the product list shows while there is no search term. */
   selectedDepartment: string | string[];
   isClusterDepartment: boolean;
-  /** Counts the choices, so that the list also notices the same department chosen again. */
+  /** Counts the choices, so that the list notices when the same department is chosen again. */
   choices: number;
 };
 

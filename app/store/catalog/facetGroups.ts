@@ -13,7 +13,7 @@ const NAMES: Partial<Record<string, TextKey>> = {
   Subcategory: "plp-filter.facetNames.subcategory",
 };
 
-/** The facets that are meant for shoppers, with their names tidied up. */
+/** Leaves out facets that are not for shoppers, and unifies the spelling of the names. */
 export function facetGroups(results: FacetResult[]): FacetGroup[] {
   return results.filter(isForShoppers).map(({ name, facets }) => {
     const key = NAMES[name];

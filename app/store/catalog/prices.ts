@@ -33,7 +33,7 @@ export function priceOfOffer(offer: Offer | undefined, isMyNorvale: boolean): Of
   return isMyNorvale ? { ...own, priceType: PriceStyle.MI_NORVALE } : own;
 }
 
-/** The price block of the product page, for the product's first SKU. */
+/** The price in the product page's footer, for the first SKU. Callers put the chosen SKU first. */
 export function getPriceInfo(
   product: Product,
   selectedBenefit?: ProductBenefit | null,
@@ -69,7 +69,6 @@ function captionOf({ type, name }: ProductBenefit, { bestFinancing }: SellerEntr
   return type === PriceType.PROMO && name ? `-${name}` : "";
 }
 
-/** How much lower the price is, as a whole percentage of the list price. */
 export function getDiscountPercentage(listPrice: number, price: number): number {
   const [before = 0, now = 0] = [listPrice, price].map((one) => (Number.isFinite(one) ? one : 0));
   return before > 0 ? Math.round(((before - now) / before) * 100) : 0;
@@ -80,14 +79,14 @@ export function struckPrice({ originalPrice, priceType = PriceStyle.REGULAR }: P
   return originalPrice && priceType !== PriceStyle.REGULAR ? originalPrice : undefined;
 }
 
-/** For screen readers, which announce neither colours nor crossed-out prices. */
+/** Says to screen readers what the price shows by colours and crossed-out figures. */
 export function spokenPrice(info: Partial<PriceInfo>): string {
   const price = formatCurrency(info.price);
   const before = struckPrice(info);
   return [
     info.priceType === PriceStyle.MI_NORVALE ? translate("price.loyalty", { price }) : price,
     before && translate("price.before", { price: formatCurrency(before) }),
-    // A leading dash would be read as a minus.
+    // A screen reader could take a leading dash for a minus.
     info.caption?.replace(/^-/, ""),
   ]
     .filter(Boolean)

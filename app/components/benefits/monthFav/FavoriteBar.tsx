@@ -9,7 +9,10 @@ const { blue100, darkBlue, neutral100, overlayLight25 } = colors.palette;
 
 type Props = { isValid: boolean; onPress?: () => void };
 
-/** The foot of a chosen favourite's card. Its pill is the button that screen readers find. */
+/**
+ * The whole bar of a valid favourite takes taps. For screen readers, only the pill in it is a
+ * button.
+ */
 export function FavoriteBar({ isValid, onPress }: Props) {
   if (!isValid) {
     return (

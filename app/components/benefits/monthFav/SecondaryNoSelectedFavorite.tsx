@@ -10,7 +10,6 @@ import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** The compact invitation to choose a favourite, or to sign in for one. */
 export function SecondaryNoSelectedFavorite({
   isAuth,
   error,

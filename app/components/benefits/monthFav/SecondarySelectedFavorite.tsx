@@ -9,7 +9,6 @@ import type { WeeklyFavorite } from "@/components/benefits/monthFav/types";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** The chosen favourite in the menu. Until it expires, the whole card is a button. */
 export function SecondarySelectedFavorite({
   title,
   description,

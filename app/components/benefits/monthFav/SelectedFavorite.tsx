@@ -11,7 +11,6 @@ import { formatDate } from "@/utils/dates";
 
 const { blue100, neutral100, overlayLight25, red100, red200 } = colors.palette;
 
-/** The chosen favourite, in force or expired. */
 export function SelectedFavorite({
   title,
   description,

@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** What the two compact cards share. */
 export const secondaryStyles = StyleSheet.create({
   card: {
     minHeight: 76,

@@ -1,23 +1,25 @@
-/** Height of the placeholder and least height of the large cards, so that the home doesn't jump. */
+/**
+ * The placeholder's height and the large cards' least height. They are equal, so that what follows
+ * on the home stays in place when the card arrives.
+ */
 export const CARD_HEIGHT = 160;
 
-/** The state of the weekly favourite, as every variant of its card gets it. */
 export type WeeklyFavorite = {
-  /** The user has a weekly favourite. */
+  /** The user has a weekly favourite, valid or expired. */
   selected?: boolean;
   isAuth?: boolean;
-  /** Fetching the favourite failed. */
+  /** The favourite could not be fetched, and no earlier answer is held. */
   error?: boolean;
-  /** Name and benefit of the chosen favourite. */
+  /** `title` is the favourite's name, `description` its benefit. */
   title?: string;
   description?: string;
   isValid?: boolean;
   /** An ISO date-time. */
   expirationDate?: string;
-  /** The benefit that a weekly favourite gives now, such as "20%". */
+  /** The benefit offered to users who have not chosen a favourite, such as "20%". */
   benefit?: string | null;
   isLoadingBenefit?: boolean;
-  /** When given, the large card of a chosen favourite leaves its picture out. */
+  /** If this is given, the large card of a chosen favourite shows no picture. */
   category?: unknown;
   onCardPress?: () => void;
 };

@@ -13,7 +13,7 @@ import { remove } from "@/utils/storage";
 
 const { MYCOUPONS_SCREEN, TUTORIAL_SCREENS } = Constants.ASYNC_STORAGE;
 
-/** The header's walkthrough waits for `welcomeDone`. The page shows most other steps at once. */
+/** The header's walkthrough waits for `welcomeDone`. */
 export function Walkthroughs() {
   const dispatch = useAppDispatch();
 

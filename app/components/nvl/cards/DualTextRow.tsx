@@ -20,7 +20,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A name at the left end and its value at the right end. */
 export function DualTextRow({
   textLeft,
   txLeft,

@@ -23,7 +23,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Promotes the loyalty programme and its cards. */
+/** Advertises "Mi Norvale", the loyalty programme, with its cards. */
 export function MiNorvaleCard({ isAuth, onButtonPress, containerStyle }: Props) {
   function onPressMiNorvale() {
     analyticsEvent(Events.CARD_MINORVALE);

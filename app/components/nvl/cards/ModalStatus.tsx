@@ -11,14 +11,14 @@ const errorPicture = require("@/assets/images/ErrorEmptyState.svg");
 
 type Props = {
   preset: "listError" | "productNotFound" | "couponNotFound";
-  /** Must also close the dialog: the card doesn't. */
+  /** Must also close the dialog: the card doesn't close it. */
   onButtonPress?: () => void;
   image?: ImageProps["source"];
   imageStyle?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The calculator's dialog card for an error, or for a product or coupon that was not found. */
+/** A dialog's card in "Calculadora de compras". */
 export function ModalStatus({
   preset,
   onButtonPress,

@@ -22,7 +22,7 @@ type Props = {
   preset?: keyof typeof presets;
   /** Adds "c/u" ("each") to the price. */
   each?: boolean;
-  /** The former price, if there is one. A promotion tag then replaces the label. */
+  /** The price before a discount. If it is given, a tag for the discount replaces the label. */
   crossedOutPrice?: number | false;
   labelTx?: TextKey;
   labelTxOption?: TextOptions;
@@ -43,7 +43,6 @@ function amount(price?: number) {
   return translate("price.priceFormat", { price: formatSpanishPrice(price) });
 }
 
-/** A price in large digits, with its label, "c/u", former price and description. */
 export function Price({
   price,
   preset = "default",

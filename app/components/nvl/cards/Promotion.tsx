@@ -9,7 +9,6 @@ const BADGE_GAP = spacing.mediumSmall;
 
 type Props = { title: string; subTitle?: string; validUntil: string; miNV?: boolean };
 
-/** What a promotion is and until when it runs. */
 export function Promotion({ title, subTitle, validUntil, miNV = false }: Props) {
   const start = horizontalScale(miNV ? 65 : 35);
   return (

@@ -12,16 +12,15 @@ const { blue100, blue500, purple80, purple90 } = colors.palette;
 type Props = {
   title: string;
   subTitle?: string;
-  /** The last day, already written as a date; empty where none is known. */
+  /** The promotion's last day as a text; empty if unknown. */
   validUntil: string;
-  /** For members of the loyalty programme only. */
+  /** Whether the promotion is for members of "Mi Norvale", the loyalty programme. */
   miNV?: boolean;
   priceWithDiscount: number | string;
   each?: boolean;
   onPress?: () => void;
 };
 
-/** The band that announces the promotion of a scanned product. */
 export function PromotionCard({
   title,
   subTitle,

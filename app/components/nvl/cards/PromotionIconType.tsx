@@ -7,7 +7,6 @@ import { spacing } from "@/theme/spacing";
 
 const SMALL_WINDOW = 600;
 
-/** The badge over the top left corner of a promotion's band. */
 export function PromotionIconType({ miNV = false }: { miNV?: boolean }) {
   if (miNV) {
     return <Icon icon="miNV" size={horizontalScale(80)} containerStyle={styles.loyaltyMark} />;

@@ -9,7 +9,7 @@ const HEIGHT = 22;
 
 type Props = { index: number; labelTipText?: string };
 
-/** The step's number on the top edge of its card, with a line up to the card before. */
+/** The step's number on the top edge of its card, with a line to the previous card. */
 export function StepperCardLink({ index, labelTipText = "" }: Props) {
   const isFirst = index === 0;
   return (

@@ -8,7 +8,6 @@ import { spacing } from "@/theme/spacing";
 
 type Props = StepperCardStyles & { items: readonly StepperItem[] };
 
-/** Explains a feature in numbered cards. */
 export function StepperList({ items, ...cardStyles }: Props) {
   return (
     <View style={styles.list}>

@@ -9,13 +9,12 @@ import { spacing } from "@/theme/spacing";
 type Props = {
   url?: string;
   size: number;
-  /** Says where the press leads. Without a label, screen readers pass over the picture. */
+  /** Tells screen readers what a press does. Without a label, they skip the picture. */
   labelTx?: TextKey;
   onPress: () => void;
   children?: ReactNode;
 };
 
-/** The user's picture, or a person's outline while there is none to show. */
 export function HeaderAvatar({ url, size, labelTx, onPress, children }: Props) {
   const [brokenUrl, setBrokenUrl] = useState<string>();
   return (

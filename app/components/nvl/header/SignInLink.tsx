@@ -8,7 +8,6 @@ import { spacing } from "@/theme/spacing";
 
 type Props = { id: string; color: string; onPress?: () => void };
 
-/** Greets a guest, and has the link to sign in. */
 export function SignInLink({ id, color, onPress }: Props) {
   return (
     <View style={layoutStyles.main}>
@@ -34,6 +33,6 @@ const styles = StyleSheet.create({
     marginTop: spacing.tiny,
     marginLeft: spacing.medium,
   },
-  /** Smaller on narrow phones, where it would need a second line. */
+  /** On narrow phones a smaller font keeps the text on one line. */
   text: { flexShrink: 1, fontSize: Math.min(14, horizontalScale(14)), lineHeight: 21 },
 });

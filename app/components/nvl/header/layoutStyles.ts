@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
-/** What the title layout and the greeting layout have in common. */
+/** Shared by `TitleLayout` and `GreetingLayout`. */
 export const layoutStyles = StyleSheet.create({
   row: {
     flexDirection: "row",

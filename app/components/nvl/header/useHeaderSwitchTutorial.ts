@@ -2,11 +2,13 @@ import type { HeaderUser } from "@/components/nvl/header/types";
 import { useTutorial } from "@/components/nvl/tooltip/useTutorial";
 import { useAppSelector } from "@/store/hooks";
 
-/** The props shared by the switch's five bubbles. Guests can't use the switch and see no bubble. */
+/**
+ * Props for the five bubbles that explain the switch. Guests see none: they can't use the switch.
+ */
 export function useHeaderSwitchTutorial(user: HeaderUser | undefined) {
   const tutorialProps = useTutorial("headerSwitch", 5);
-  // No bubbles while the e-mail sheet is open, nor while the login that follows leads back to the
-  // delivery set-up.
+  // Hides the bubbles while the e-mail sheet is open, and while the login that follows takes the
+  // user back to an interrupted delivery set-up.
   const isUnderSheet = useAppSelector(
     ({ ecommerce, ecommerceLogin: login, geolocation }) =>
       ecommerce.isVisible ||

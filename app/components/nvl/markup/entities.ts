@@ -45,7 +45,7 @@ const named: Record<string, string | undefined> = {
 
 const LAST_CHARACTER = 0x10ffff;
 
-/** Replaces "&aacute;", "&#225;" and "&#xe1;" by the letter. Unknown entities stay as they are. */
+/** Replaces "&aacute;", "&#225;" and "&#xe1;" by "á". Unknown entities stay as they are. */
 export function decodeEntities(text: string) {
   return text.replace(/&(?:#(\d+)|#x([\da-f]+)|(\w+));/gi, (written, decimal, hex, name) => {
     if (name) return named[name] ?? written;

@@ -15,7 +15,7 @@ import { typography } from "@/theme/typography";
 
 const { palette } = colors;
 
-/** A `…Tx` prop replaces the preset's text, and a `…Text` prop, which is no key, replaces both. */
+/** `…Tx` (a text's key) replaces the preset's text; `…Text` (the text itself) replaces both. */
 export type ModalProps = {
   preset?: keyof typeof modalPresets;
   mainTx?: TextKey;
@@ -30,7 +30,7 @@ export type ModalProps = {
   secondaryButtonText?: string;
   image?: AutoImageSource;
   imageStyle?: StyleProp<ImageStyle>;
-  /** Stands between the texts and the buttons. */
+  /** Shown between the texts and the buttons. */
   ContentComponent?: ComponentType;
   mainOnPress?: () => void;
   secondaryOnPress?: () => void;
@@ -79,7 +79,6 @@ export function Modal({ preset, ContentComponent, isXVisible = true, ...props }:
   );
 }
 
-/** Draws nothing without a key or text. A key with an empty translation still takes up a line. */
 function Line({ tx, text, style, ...others }: TextProps) {
   if (!tx && !text) return null;
   return <Text {...others} tx={text ? undefined : tx} text={text} style={[styles.line, style]} />;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** Stands in for the banner of the favourite's category. */
+/** Has the proportions of a `CategoryCard`. */
 export function SkeletonPlaceholderCategory() {
   return (
     <View style={styles.banner}>

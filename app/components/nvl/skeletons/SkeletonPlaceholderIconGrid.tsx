@@ -5,7 +5,6 @@ import { spacing } from "@/theme/spacing";
 
 const TILES = ["first", "second", "third", "fourth", "fifth"];
 
-/** Stands in for the icon grid of the store home. */
 export function SkeletonPlaceholderIconGrid() {
   return (
     <View style={styles.grid}>

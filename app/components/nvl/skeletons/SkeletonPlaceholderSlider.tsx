@@ -3,7 +3,6 @@ import { Skeleton } from "@/components/nvl/Skeleton";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** Stands in for the banner slider of the store home, exactly where its banner will be. */
 export function SkeletonPlaceholderSlider({ height = 110 }) {
   return (
     <View style={styles.slider}>

@@ -5,10 +5,10 @@ import { TooltipLayer, type TooltipLayerProps } from "@/components/nvl/tooltip/T
 
 type Props = Omit<TooltipLayerProps, "anchor"> & { isVisible: boolean; children?: ReactNode };
 
-/** Draws its children and, while visible, a bubble beside them over the dimmed screen. */
+/** `isVisible` shows a bubble beside the children and dims the rest of the screen. */
 export function AnchoredTooltip({ isVisible, children, ...layer }: Props) {
   const anchor = useRef<View>(null);
-  // The anchor can't be measured while another screen or a dialog covers it.
+  // `TooltipLayer` measures the anchor, which in browsers has no size on a covered screen.
   const isOnTop = useIsOnTop();
   return (
     <View ref={anchor} collapsable={false}>

@@ -7,12 +7,15 @@ export const ARROW = { width: 20, height: 10 };
 
 const MAX_WIDTH = 360;
 
-/** The height of the longest step. With less room, the bubble moves to the side with more room. */
+/**
+ * Points that a bubble needs. If the wanted side has less, the bubble takes the side with more
+ * room.
+ */
 const ROOM = 200;
 
 const within = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
-/** Where a bubble stands in the window: above or below its anchor, and inside both side edges. */
+/** Places a bubble above or below its anchor, inside the window's left and right edges. */
 export function placeBubble(
   anchor: LayoutRectangle,
   window: Pick<ScaledSize, "width" | "height">,

@@ -6,7 +6,6 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
-/** What a bubble holds: the step's text over the buttons to skip, go on or finish. */
 export function renderTooltipButtons(
   txContent: TextKey,
   isActive: boolean,

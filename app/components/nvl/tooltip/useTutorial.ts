@@ -3,7 +3,9 @@ import { Constants } from "@/config/constants/Constants";
 import type { TutorialSection } from "@/store/core/tutorial";
 import { useAppSelector } from "@/store/hooks";
 
-/** The walkthroughs of the header's switch and the priced list. They wait for `welcomeDone`. */
+/**
+ * For the walkthroughs of the header's switch and of the priced list, which wait for `welcomeDone`.
+ */
 export function useTutorial(section: TutorialSection, totalSteps: number) {
   const welcomeDone = useAppSelector((state) => state.auth.welcomeDone);
   const walkthrough = useWalkthrough(section, {

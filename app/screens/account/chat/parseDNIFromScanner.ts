@@ -1,6 +1,6 @@
 import type { IdentityCard } from "@/services/account/types";
 
-/** Reads both layouts of the card's bar code: the newer one has the sex after the names. */
+/** The card's bar code has two layouts. Only one has the sex, as its fourth field. */
 export function parseDNIFromScanner(text: string): IdentityCard | null {
   const fields = text.split("@").map((field) => field.trim());
   if (fields.length < 7) return null;

@@ -40,7 +40,7 @@ export function useDeleteAccount() {
     analyticsEventParams(Events.DELETE_USER, { dni_usuario: user.dni });
     const isFiled = await deleteAccount({ phoneNumber: user.telefono });
     if (hasLeft()) return;
-    // If the app is closed before "Finalizar" is pressed, its next start must be signed out.
+    // If the user closes the app before pressing "Finalizar", the app must start signed out.
     if (isFiled) await remove(Constants.ASYNC_STORAGE.USER_INFO);
     const onFinish = isFiled ? leave : hideModal;
     showModal(<DeletionResult isFiled={isFiled} onFinish={onFinish} />, {

@@ -26,7 +26,7 @@ type Props = { tab: FeedbackTab; isShown: boolean; onSent: () => void };
 export function FeedbackForm({ tab, isShown, onSent }: Props) {
   const { control, setFocus, isFeedbackLoading, send } = useFeedback(tab, onSent);
   const isFormValid = useFormValidation(useWatch({ control }));
-  // The tab key must not reach the forms of the other tabs, which lie beside the screen.
+  // The Tab key must not reach the forms of the other tabs, which are mounted but out of view.
   const field = {
     control,
     isRequired: true,

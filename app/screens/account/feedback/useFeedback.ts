@@ -8,7 +8,6 @@ import { useAppSelector } from "@/store/hooks";
 import { analyticsEvent } from "@/utils/analytics";
 import { useSingleRun } from "@/utils/useSingleRun";
 
-/** The form of one tab, filled in with what the app knows of the user. */
 export function useFeedback(tab: FeedbackTab, onSent: () => void) {
   const navigation = useNavigation();
   const user = useAppSelector((state) => state.user.user);

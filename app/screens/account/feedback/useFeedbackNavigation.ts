@@ -2,7 +2,6 @@ import { navigate } from "@/navigation/ref";
 import { useAppSelector } from "@/store/hooks";
 import { useBackAction } from "@/utils/useBackAction";
 
-/** Leaving the feedback always ends on the menu, for customers and guests. */
 export function useFeedbackNavigation() {
   const isAuth = useAppSelector((state) => state.auth.isAuth);
   const backAction = () => navigate(isAuth ? "Home" : "HomeGuest", { screen: "MenuNav" });

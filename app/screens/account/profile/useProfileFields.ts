@@ -1,7 +1,6 @@
 import { Constants } from "@/config/constants/Constants";
 import { useUser } from "@/store/account/useUser";
 
-/** The fields of the user's record that the profile shows, sorted by priority. */
 export function useProfileFields() {
   const { user, isValidEntry, isFieldForUpdate, isFieldForValidate } = useUser();
   const getSortedUserFields = Object.entries(user ?? {})

@@ -17,7 +17,6 @@ const { blue100, grey200 } = colors.palette;
 type Props = {
   /** Maps each question to its answer. */
   data: Record<string, string>;
-  /** Shown as a chip above each question, whose row then has no border. */
   subTitle?: string;
   showBlueBall?: boolean;
   onPress: (question: string, answer: string) => void;
@@ -27,7 +26,6 @@ type Props = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
-/** Lists the questions; pressing a question opens its answer. */
 export function FAQSAccordion({ data, subTitle, showBlueBall = false, onPress, ...props }: Props) {
   return Object.entries(data).map(([question, answer]) => (
     <TouchableOpacity

@@ -10,7 +10,6 @@ import { spacing } from "@/theme/spacing";
 
 const SCROLLED_FROM = 50;
 
-/** A scrolling list with a heading. Once scrolled, it shows a button that leads back to the top. */
 export function QuestionPage({ headingTx, children }: { headingTx: TextKey; children: ReactNode }) {
   const list = useRef<ScrollView>(null);
   const [isScrolled, setIsScrolled] = useState(false);

@@ -22,7 +22,8 @@ export function useFaq() {
   const isSearching = handleSearch && searchedQuestion !== "";
 
   function fetchSearchQuestions() {
-    // The field also calls this when it loses the focus: pressing a result must not search again.
+    // The field also searches when it loses the focus. Pressing a result must not repeat the
+    // search.
     if (!searchedQuestion || search.current.text === searchedQuestion) return;
     dispatch(setLoaderQuestions(false));
     dispatch(setHandleSearch(true));
@@ -43,7 +44,7 @@ export function useFaq() {
     dispatch(setFilteredQuestions([]));
   }
 
-  // Loads before the first frame, which would otherwise show the questions of the last visit.
+  // The load starts before the first frame, which would otherwise show the last visit's questions.
   useLayoutEffect(() => void dispatch(getFaqsAction()), [dispatch]);
   const leave = useEffectEvent(clearSearch);
   useEffect(() => () => leave(), []);

@@ -17,7 +17,7 @@ export async function sharePDF(url: string): Promise<void> {
   await files.share(ticketFile(url)).catch(logged);
 }
 
-/** Saves the ticket on the phone. Returns the preset of the dialog that reports the outcome. */
+/** Returns the preset of the dialog to show; null if asking for the permission has failed. */
 export async function saveTicket(url: string) {
   if (phoneOS === "android" && device.androidApiLevel < OPEN_DOWNLOADS) {
     const isGranted = await files.requestWritePermission().catch(logged);

@@ -18,14 +18,14 @@ export function useTickets() {
   /** The chosen month, "yyyy-MM"; empty for all. */
   const [btnPress, setBtnPress] = useState("");
 
-  // Loads before the first frame, which would otherwise say that there are no tickets.
+  // The load starts before the first frame, which could otherwise say that there are no tickets.
   useLayoutEffect(() => {
     dispatch(setTicketDetail(""));
     dispatch(getTickets());
   }, [dispatch]);
 
   const openTicket = useEffectEvent(() => {
-    // The user may have gone on to another screen meanwhile.
+    // The user may have opened another screen while the ticket was loading.
     if (navigation.isFocused()) navigate("TicketDetail");
     else dispatch(setTicketDetail(""));
   });
@@ -44,7 +44,6 @@ export function useTickets() {
 
   return {
     loadingTickets,
-    /** The load failed, and no tickets are held from an earlier load. */
     hasFailed: errorTickets && ticketsList.length === 0,
     filteredList: getFilteredTickets(ticketsList, btnPress),
     btnPress,

@@ -7,7 +7,6 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 const employeeSkeletonList: Beneficiary[] = [1, 2, 3].map((id) => ({ id, name: "", dni: "" }));
 
-/** The accounts whose discount the user may use, and the tokens of the chosen account. */
 export function useEmployeeDiscount() {
   const dispatch = useAppDispatch();
   const state = useAppSelector(employeeDiscountSucursalesSelector);

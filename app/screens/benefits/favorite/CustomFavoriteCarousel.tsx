@@ -22,7 +22,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** One card of the ranking. */
+/** A single card of the ranking's carousel. */
 export function CustomFavoriteCarousel({
   order,
   subcategoryTitle,
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 14,
     backgroundColor: colors.palette.blue100,
   },
-  /** Wider than the card, to cut off the picture's right half, which has a motif of its own. */
+  /** Wider than the card, so that the emblem in the picture's right half is cut off. */
   ground: { position: "absolute", top: 0, bottom: 0, left: 0, width: "220%" },
   order: { fontSize: 75, lineHeight: 86 },
   product: { width: 70, height: 75 },

@@ -15,7 +15,6 @@ const { lightBlue300, neutral100, red100 } = colors.palette;
 
 type Props = { of: FavoriteSubcategory; validUntil: string; children: ReactNode };
 
-/** What a favourite gives, until when, where and on which conditions; `children` are more rows. */
 export function FavoriteTerms({ of: { benefit, tyc }, validUntil, children }: Props) {
   return (
     <>

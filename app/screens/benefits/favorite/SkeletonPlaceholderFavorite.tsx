@@ -5,7 +5,6 @@ import { spacing } from "@/theme/spacing";
 
 const { grey100, grey200, grey300 } = colors.palette;
 
-/** Stands in for the band of a category or of an earlier favourite. */
 export function SkeletonPlaceholderFavorite() {
   return (
     <View style={styles.row}>

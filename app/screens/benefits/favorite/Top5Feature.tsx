@@ -14,7 +14,6 @@ import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** The ranking of the most chosen subcategories. */
 export function Top5Feature(ranking: Subcategories) {
   if (ranking.isLoadingTop5Categories) return <SkeletonPlaceholderTop5Favorite />;
   if (ranking.topFavSubCategories.length === 0) {

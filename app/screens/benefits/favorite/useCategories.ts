@@ -5,7 +5,6 @@ import { getCategories, refetchCategories } from "@/store/benefits/favorite.thun
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoading } from "@/utils/useLoading";
 
-/** The categories of favourites. Pressing a category opens its subcategories. */
 export function useCategories(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
   const { isLoading, track } = useLoading();

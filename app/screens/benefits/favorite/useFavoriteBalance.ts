@@ -7,7 +7,6 @@ import { getFavoriteByUserId, refetchCategories } from "@/store/benefits/favorit
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useRefresh } from "@/utils/useRefresh";
 
-/** Loads the favourite and finds its category. `refresh` belongs to the page's pull-to-refresh. */
 export function useFavoriteBalance(navigation: AppNavigation) {
   const dispatch = useAppDispatch();
   const linkedAt = useRoute<RouteProp<AppRoutes, "FavoriteBalance">>().params?.linkedAt;
@@ -34,7 +33,7 @@ export function useFavoriteBalance(navigation: AppNavigation) {
     dispatch(setSelectCategory(own ?? []));
   }, [dispatch, fetchedFavorite, categories, errorCategories]);
 
-  // On Mondays a link may open last week's favourite: links go by what the last load stored.
+  // A link may open an expired favourite, because links rely on what the last load stored.
   const hasExpired = fetchedFavorite && favorite?.isValid === false;
   useEffect(() => {
     if (hasExpired && isFocused) navigation.popTo("FavoriteCategories");

@@ -6,7 +6,6 @@ import { getFavorites } from "@/store/benefits/favorite.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoading } from "@/utils/useLoading";
 
-/** The subcategories of one category, read as the screen opens. */
 export function useFavoriteList(navigation: AppNavigation, categoryId: FavoriteId | undefined) {
   const dispatch = useAppDispatch();
   const { isLoading, track } = useLoading();

@@ -1,7 +1,6 @@
 import { getRecentFavoritesAct } from "@/store/benefits/categories.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-/** The last favourites, to choose one of them again. */
 export function useRecentFavorites() {
   const dispatch = useAppDispatch();
   const { recentFavorites, isLoadingRecentFavorites } = useAppSelector((state) => state.favorite);

@@ -15,7 +15,6 @@ import { analyticsEventParams } from "@/utils/analytics";
 
 type NamedSubcategory = FavoriteSubcategory & { categoryName: string };
 
-/** The subcategories to choose the weekly favourite from, and the function that chooses. */
 export function useSubcategories() {
   const dispatch = useAppDispatch();
   const state = useAppSelector(({ categories }) => categories);
@@ -27,7 +26,6 @@ export function useSubcategories() {
     );
   }
 
-  /** `category` gives the next page its caption and picture; a ranked entry brings its own. */
   function handlePressSubcategory(subcategory: FavoriteSubcategory, category: CategoryLooks) {
     dispatch(setSelectCategory(category));
     navigate("FavoriteDetail", { subcategory, category });

@@ -21,7 +21,6 @@ const LOOKS = {
   },
 } as const;
 
-/** An amount with its cents raised, as on a shelf's label. */
 export function Amount({ value, look }: { value: number; look: keyof typeof LOOKS }) {
   const { whole, cents, style } = LOOKS[look];
   const { formattedAmount, formattedCents } = getFormattedPrice(value);

@@ -1,6 +1,5 @@
 import { phoneOS } from "@/platform/device";
 
-/** The header of the calculator's screens. */
 export const calculatorFrame = {
   secondary: true,
   leftIcon: "back",

@@ -37,7 +37,6 @@ export function NotAvailablePage() {
   );
 }
 
-/** The store formats that have the calculator. */
 function PricedListStoreOptions() {
   return (
     <>
@@ -89,7 +88,7 @@ export function ServerErrorPage() {
   );
 }
 
-/** Three texts, to keep the line breaks on every phone. Screen readers get a single sentence. */
+/** Three texts keep the line breaks the same on every phone; screen readers get one sentence. */
 function PricedListScannerSubtitleLines() {
   const scale = useWindowDimensions().width / 400;
   const size = {

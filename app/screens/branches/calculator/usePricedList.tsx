@@ -11,7 +11,7 @@ import {
 import { valorizePricedListAsync, valorizeTotalAsync } from "@/store/branches/pricedList.thunks";
 import { useAppDispatch } from "@/store/hooks";
 
-/** The edits of the list. Each edit shows at once, and is undone when its valuation fails. */
+/** Each edit shows at once. If the list can't be priced afterwards, the edit is undone. */
 export function usePricedList() {
   const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();

@@ -3,10 +3,10 @@ import { interpolate, useDerivedValue, useSharedValue } from "react-native-reani
 import { useBottomBars } from "@/components/kit/useBottomBars";
 import { phoneOS } from "@/platform/device";
 
-/** The handle above the sheet's content and the room below it. */
+/** The heights of the handle above the sheet's content and of the room below the content. */
 const AROUND_CONTENT = 28 + 40;
 
-/** Where the totals sheet stands, shared with the list so that no row stays hidden under it. */
+/** The totals sheet's position, which the list needs to keep its last row clear of the sheet. */
 export function usePricedListBottomSheet() {
   const { phoneBar } = useBottomBars();
   const [contentHeight, setContentHeight] = useState(200);
@@ -23,7 +23,7 @@ export function usePricedListBottomSheet() {
 
 export type SheetScrollInset = ReturnType<typeof usePricedListBottomSheet>["sheetScrollInset"];
 
-/** How much of the list the sheet covers. */
+/** How many points of the list the sheet covers. */
 export function usePricedListSheetBottomInset(sheet: SheetScrollInset) {
   const { phoneBar } = useBottomBars();
   const { animatedIndex, snapCollapsed, snapExpanded } = sheet;

@@ -4,7 +4,7 @@ import { lineOf, setScannedListItemQuantity } from "@/store/branches/pricedList"
 import { valorizeSingleProductAsync } from "@/store/branches/pricedList.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-/** A row's quantity. A change shows at once, and is undone when its valuation fails. */
+/** A new quantity shows at once. If the list can't be priced afterwards, the change is undone. */
 export function useProductQuantity(item: PricedItem) {
   const { barcode, itemId } = item;
   const dispatch = useAppDispatch();

@@ -3,7 +3,6 @@ import { getBranches } from "@/store/branches/branches.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoading } from "@/utils/useLoading";
 
-/** The branches of the chosen place and store format, read when the screen opens. */
 export function useBranches() {
   const dispatch = useAppDispatch();
   const { branches, errorBranches, fetchedBranches, location } = useAppSelector(

@@ -4,7 +4,6 @@ import { fetchLastSeeks } from "@/store/branches/branches.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { useLoading } from "@/utils/useLoading";
 
-/** Reads a signed-in user's last searches whenever the screen comes to the front. */
 export function useLastSeeks() {
   const dispatch = useAppDispatch();
   const isAuth = useAppSelector((state) => state.auth.isAuth);

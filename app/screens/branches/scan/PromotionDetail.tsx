@@ -20,7 +20,6 @@ const { blue100, lightBlue100 } = colors.palette;
 
 type Props = { description: string; promotion: ScannedPromotion };
 
-/** The terms of a promotion, for its dialog. */
 export function PromotionDetail({ description, promotion }: Props) {
   useDialogName(description);
   const days = {

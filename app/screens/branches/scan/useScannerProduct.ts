@@ -11,8 +11,8 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { analyticsEvent } from "@/utils/analytics";
 
 /**
- * Looks up the code whenever the screen comes to the front: at the chosen branch or, for the
- * calculator, at the nearest one. With `fromScanner` the camera has already looked it up.
+ * Looks up the code when the screen comes to the front: for the calculator at the nearest branch,
+ * else at the chosen branch. With `fromScanner`, the camera has already looked the code up.
  */
 export function useScannerProduct({
   ean,
@@ -44,7 +44,7 @@ export function useScannerProduct({
   return {
     branch,
     scannedProduct,
-    // The product is cleared before this screen has slid away: that is no "not found".
+    // `backAction` clears the product while the screen slides away: that must not show "not found".
     isLoading: isLoadingScanner || (!isFocused && !scannedProduct),
     hasFailed: errorScanner,
     lookUp,

@@ -24,8 +24,8 @@ const BUTTON_ROOM = 180;
 type Props = { hasRows: boolean; hasChips: boolean; isCollapsed: boolean };
 
 /**
- * Lies over the head of the list, so that folding moves no tile: the count fades and the chips
- * slide into its place beside the button.
+ * These rows lie over the top of the list, so that collapsing them moves no tile: the number of
+ * results fades out, and the chips slide into its place.
  */
 export function ListTools({ hasRows, hasChips, isCollapsed }: Props) {
   const totalResults = useAppSelector(({ catalog }) => catalog.totalResults);

@@ -11,7 +11,6 @@ const NOTHING_FOUND = {
 
 type Props = { pages: PLPSearch["pages"]; isFiltered: boolean };
 
-/** Says why the list is empty. Offers a retry after a failure, and a reset for a filtered list. */
 export function NoRows({ pages: { problem, fetchProducts }, isFiltered }: Props) {
   const dispatch = useAppDispatch();
   if (problem) {

@@ -22,7 +22,7 @@ export type TileActions = {
   onFavoriteError: () => void;
 };
 
-/** Fills one cell of the list. Heart and cart button lie over the press area, not inside it. */
+/** Heart and cart button lie beside the `Pressable`, so that pressing them opens no product. */
 export function ProductCard({ row, ...actions }: TileActions & { row: ProductRow }) {
   return (
     <>

@@ -20,7 +20,7 @@ async function openList() {
   const navigation = { navigate() {}, setParams() {} };
   const { result } = renderHook(() => usePLPSearch({ navigation }), { wrapper });
 
-  /** The requests that a change leads to. */
+  /** Returns the requests that a change leads to. */
   async function after(change: () => unknown) {
     const before = searches().length;
     act(() => void change());

@@ -11,7 +11,6 @@ import { typography } from "@/theme/typography";
 
 const tints = colors.categoryTints;
 
-/** The sub-menus of one menu, two to a row. */
 export function MenuGrid({ menu }: { menu: MegaMenuEntry }) {
   const everything = departmentOf(menu);
   return (

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { getMegaMenu } from "@/store/catalog/catalog.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-/** Loads the categories unless the store holds them, and keeps track of the open category. */
 export function useMegaMenu(selectedCategoryId: string | undefined) {
   const dispatch = useAppDispatch();
   const menus = useAppSelector(({ catalog }) => catalog.megaMenu?.menus);

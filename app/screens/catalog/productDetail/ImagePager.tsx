@@ -19,19 +19,18 @@ type Props = {
   images: string[];
   height: number;
   startIndex?: number;
-  /** Names a page for screen readers, with its `number` and the `count`. */
+  /** What screen readers call a page. The text takes `number` and `count`. */
   pageLabel: TextKey;
   onIndexChange: (index: number) => void;
   onPress: (index: number) => void;
 };
 
-/** One picture to a page, each page as wide as the window. */
 export function ImagePager({ images, height, startIndex = 0, pageLabel, ...events }: Props) {
   const { width } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
   const start = startIndex * width;
 
-  // Browsers ignore `contentOffset`.
+  // React Native for Web ignores `contentOffset`.
   useLayoutEffect(() => {
     if (start > 0) list.current?.scrollTo({ x: start, animated: false });
   }, [start]);

@@ -14,7 +14,7 @@ type Props = {
 export function LayoutPDP({ header, children, footer, bodyRef }: Props) {
   return (
     <ScreenWrapper>
-      {/* On Android the whole app makes room for the keyboard. */}
+      {/* On Android, `KeyboardRoom` already shrinks the whole app. */}
       <KeyboardAvoidingView behavior="padding" enabled={phoneOS === "ios"} style={styles.fill}>
         {header}
         <ScrollView

@@ -23,7 +23,6 @@ type Props = {
   onFavoriteSuccess: () => void;
 };
 
-/** The pictures of the chosen SKU, with the heart and the share button over them. */
 export function PDPImage({ link, items, selectedItem, ...product }: Props) {
   const shown = selectedItem?.images.length ? selectedItem : items[0];
   const images = shown?.images.map(({ imageUrl }) => imageUrl) ?? [];
@@ -62,7 +61,7 @@ export function PDPImage({ link, items, selectedItem, ...product }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // 240 points high, together with the page's gap below.
+  // Together with the page's gap below, the pictures take 240 points.
   block: { height: 240 - spacing.medium },
   buttons: {
     position: "absolute",

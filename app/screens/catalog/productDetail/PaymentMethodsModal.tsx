@@ -29,7 +29,7 @@ export function PaymentMethodsModal({ methods = [], ...sheet }: Props) {
   );
 }
 
-/** Mounted only while the sheet shows, so each opening starts without a choice. */
+/** The sheet mounts this content anew at each opening, so no earlier choice is left. */
 function Methods({ methods }: { methods: PaymentOption[] }) {
   const [chosen, setChosen] = useState<PaymentOption>();
   return (

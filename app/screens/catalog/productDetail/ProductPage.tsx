@@ -28,7 +28,7 @@ import { logViewItem } from "@/utils/ecommerceEvents";
 
 type Props = { product: Product; itemId?: string };
 
-/** First choices are made while drawing, not in effects: nothing moves after the first frame. */
+/** Initial choices are made during the first render, not in effects, so nothing moves later. */
 export function ProductPage({ product, itemId }: Props) {
   const { sku, lockReason, variants } = useSkuChoice(product, itemId);
   const [benefit, setBenefit] = useState(() => loneBenefit(product.benefits));
@@ -39,7 +39,7 @@ export function ProductPage({ product, itemId }: Props) {
   const favorites = useFavoriteNotices();
   useViewEvent(product);
 
-  // Payment plans and shipping are those of the first SKU, whichever is chosen.
+  // Payment plans and shipping are those of the first SKU, whichever SKU is chosen.
   const [firstSku] = product.items;
   const paymentOptions = firstSku?.sellers[0]?.paymentOptions;
 

@@ -4,7 +4,6 @@ import type { EventItem } from "@/utils/ecommerceEvents";
 
 const OWN_SELLER = "1";
 
-/** What the cart button and the heart need to know about the chosen SKU. */
 export function buyableOf(product: Product, sku: Sku | null): Buyable {
   const seller = sku?.sellers[0];
   const offer = seller?.commertialOffer;
@@ -23,7 +22,7 @@ export function buyableOf(product: Product, sku: Sku | null): Buyable {
   };
 }
 
-/** The item of the "view_item" event; a product without name, brand or price has none. */
+/** The item of the "view_item" event; null if the product lacks a name, a brand or a price. */
 export function viewedItemOf(product: Product): EventItem | null {
   const [sku] = product.items;
   const { sellerId, commertialOffer: offer } = sku?.sellers[0] ?? {};

@@ -8,7 +8,6 @@ import { typography } from "@/theme/typography";
 
 const { blue100, darkGrey100, grey700 } = colors.palette;
 
-/** The shopper's last terms, then those that everybody searches for. */
 export function KnownTerms({ onChoose }: { onChoose: (term: string) => void }) {
   const history = useAppSelector(({ searchHistory }) => searchHistory.history);
   const topSearches = useAppSelector(({ catalog }) => catalog.topSearchesData?.topSearches);

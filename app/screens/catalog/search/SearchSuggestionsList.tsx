@@ -29,7 +29,6 @@ type Props = {
   isLoadingViewAll: boolean;
 };
 
-/** What the shop finds for the text in the field. */
 export function SearchSuggestionsList({ problem, onRetry, isLoadingViewAll, ...events }: Props) {
   const answer = useAppSelector(({ catalog }) => catalog.searchResultsIntelligent);
   const isLoading = useAppSelector(({ catalog }) => catalog.loadingSearchResultsIntelligent);

@@ -16,7 +16,7 @@ export function useSearchTerm() {
   const dispatch = useAppDispatch();
   const [term, setTerm] = useState("");
   const [problem, setProblem] = useState<Problem["kind"]>();
-  // The timer outlives the search, so that a term typed just before closing enters the history too.
+  // The timer isn't cleared on unmount: a term typed just before closing must enter the history.
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function onSearch(text: string) {

@@ -6,7 +6,6 @@ import { load, save } from "@/utils/storage";
 
 const KEY = ASYNC_STORAGE.USER_SEARCH_HISTORY;
 
-/** Reads the last search terms from the phone, and writes new ones back. */
 export function useStoredSearchHistory() {
   const dispatch = useAppDispatch();
   const { history, shouldFetch, shouldUpdate } = useAppSelector((state) => state.searchHistory);

@@ -21,7 +21,7 @@ import { typography } from "@/theme/typography";
 const KEY = "checkout.paymentSuccess";
 const { neutral100 } = colors.palette;
 
-type Props = AppRoutes["PaymentSuccess"] & { /** Absent while it loads. */ order?: PlacedOrder };
+type Props = AppRoutes["PaymentSuccess"] & { order?: PlacedOrder };
 
 export function ConfirmationHeader({ order, orderId, fromTracking, fromVerification }: Props) {
   const dispatch = useAppDispatch();

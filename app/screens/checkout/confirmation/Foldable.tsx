@@ -18,7 +18,6 @@ type Props = {
   children: ReactNode;
 };
 
-/** A list that folds under its heading, which also shows the `count`. */
 export function Foldable({ tx, count, icon, defaultExpanded = false, children }: Props) {
   const [isOpen, setIsOpen] = useState(defaultExpanded);
   return (

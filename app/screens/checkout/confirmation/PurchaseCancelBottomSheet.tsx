@@ -30,7 +30,6 @@ const TITLES: Partial<Record<CancelStep, TextKey>> = {
 
 type Props = { visible: boolean; onClose: () => void; orderId: string };
 
-/** The withdrawal from a purchase: the question, the reason, and how the request ended. */
 export function PurchaseCancelBottomSheet({ visible, onClose, orderId }: Props) {
   const { step, setStep, reason, setReason, isSending, send } = useCancellation(orderId, visible);
 

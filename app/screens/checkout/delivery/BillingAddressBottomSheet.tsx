@@ -36,7 +36,6 @@ type Props = {
   country?: string;
 };
 
-/** Finds the invoice address, lets the shopper complete it and writes it into the cart. */
 export function BillingAddressBottomSheet({
   visible,
   onClose,
@@ -48,7 +47,7 @@ export function BillingAddressBottomSheet({
     mode: "onChange",
     defaultValues: valuesOfAddress(),
   });
-  /** Null while the address is searched for. */
+  /** Null while the shopper searches for an address. */
   const [start, setStart] = useState<InvoiceStart | null>(null);
   const { isRunning, run } = useSingleRun();
   const { keyboardHeight } = useKeyboardHeight();

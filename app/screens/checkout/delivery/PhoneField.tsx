@@ -22,7 +22,7 @@ type Props = {
   onSubmit: () => void;
 };
 
-/** A phone number with a choice of country. The calling code is not part of the value. */
+/** The country's calling code is not part of the value. */
 export function PhoneField({ control, error, onChangeText, onSubmit }: Props) {
   const [country, setCountry] = useState<Country>(PHONE_COUNTRIES[0]);
   const [isOpen, setIsOpen] = useState(false);
@@ -95,7 +95,7 @@ export function PhoneField({ control, error, onChangeText, onSubmit }: Props) {
 
 const styles = StyleSheet.create({
   input: { paddingStart: spacing.giant + spacing.small, paddingEnd: spacing.semiHuge },
-  // Below the label, as high as the input.
+  // Covers the input, which lies below its label.
   inField: { position: "absolute", top: spacing.large + spacing.tiny, height: spacing.huge },
   country: {
     width: spacing.giant,

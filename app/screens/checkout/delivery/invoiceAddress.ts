@@ -8,7 +8,7 @@ export type InvoiceValues = ReturnType<typeof valuesOfAddress>;
 /** The form's initial values. A field that starts with a value is locked, except for the floor. */
 export type InvoiceStart = { values: InvoiceValues; isStored: boolean };
 
-/** "1234 Belgrano, Salta" */
+/** For example "1234 Belgrano, Salta". */
 export function formatInvoiceAddress({ number, street, state }: CartAddress): string {
   const joined = (parts: unknown[], separator: string) =>
     parts

@@ -1,9 +1,9 @@
 import type { NavigationState } from "@react-navigation/native";
 
-/** Behind a confirmation these screens would show the paid cart, and lead to paying it again. */
+/** Behind a confirmation, these screens would show the paid cart and let the shopper pay again. */
 const FINISHED = ["Cart", "DeliveryOrder", "Payment", "PaymentSuccess"];
 
-/** The root's state without the checkout's screens, which stand in the root or in the shop. */
+/** Removes the checkout's screens from the root stack and from the shop's stack. */
 export function withoutCheckout(state: NavigationState): NavigationState {
   const routes = state.routes.flatMap((route) => {
     if (FINISHED.includes(route.name)) return [];

@@ -56,7 +56,7 @@ export function PhysicalStoreActionSection(props: StoreProps) {
   );
 }
 
-/** The spinner takes the button's room, so that nothing below it moves. */
+/** The spinner has the button's size, so that nothing below moves. */
 function WaitingButton(props: { tx: TextKey; isWaiting: boolean; onPress: () => void }) {
   if (props.isWaiting) return <Spinner inline style={styles.button} />;
   return <NVLButton tx={props.tx} onPress={props.onPress} style={styles.button} />;

@@ -5,7 +5,6 @@ import { NO_AVAILABLE_CODES } from "@/services/coupons/types";
 import { getCouponCode } from "@/store/coupons/myCoupons.thunks";
 import { useAppDispatch } from "@/store/hooks";
 
-/** Returns the function that requests the user's own code, and explains when there is none. */
 export function useCouponCode() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -3,7 +3,7 @@ import type { AppNavigation } from "@/navigation/params";
 import { CouponFrame } from "@/screens/coupons/CouponFrame";
 import { backToFirstTab } from "@/utils/backToFirstTab";
 
-/** A guest can't press the tab, but a push message opens it. */
+/** Guests can't open this tab by pressing it, but a push message can open it. */
 export function GuestCoupons({ navigation }: { navigation: AppNavigation }) {
   return (
     <CouponFrame titleTx="myCouponsScreen.title" onBack={() => backToFirstTab(navigation)}>

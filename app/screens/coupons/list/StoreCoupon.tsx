@@ -6,7 +6,6 @@ import { listStyles } from "@/screens/coupons/list/listStyles";
 import type { CouponEntry } from "@/services/coupons/types";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-/** A coupon's card, whose spinner shows only while this coupon is being activated. */
 export function StoreCoupon({
   entry,
   tutorial,

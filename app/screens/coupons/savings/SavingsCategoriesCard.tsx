@@ -86,7 +86,7 @@ function CategoryItem({ title, icon, saving }: SavingsCategory) {
 const styles = StyleSheet.create({
   piggy: { height: 50, marginBottom: -8 },
   icon: { width: 30, height: 30, borderRadius: 15 },
-  // In browsers a long word would otherwise push the amount out of the card.
+  // Without `minWidth`, a long word would push the amount out of the card in browsers.
   title: { flex: 1, minWidth: 0 },
   toggle: { height: 44, marginVertical: -8 },
 });

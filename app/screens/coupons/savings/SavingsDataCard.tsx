@@ -16,12 +16,11 @@ const halfCoin = require("@/assets/images/halfCoin.svg");
 const QuestionMark = () => <Icon icon="feedback" size={16} color={colors.palette.neutral100} />;
 
 type Props = {
-  /** The formatted amounts that were paid, saved and bought. */
+  /** Formatted amounts: what was paid, what was saved, and the price before discounts. */
   savingsData: { totalAmount: string; discountAmount: string; totalWithDiscountAmount: string };
   onPressInfo: () => void;
 };
 
-/** This month's three amounts. */
 export function SavingsDataCard({ savingsData, onPressInfo }: Props) {
   const { totalAmount, discountAmount, totalWithDiscountAmount } = savingsData;
   return (

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: grey200,
   },
-  // As wide as the longest month, so that the arrows stay under the finger.
+  // Wide enough for the longest month, so that the arrows stay in place.
   month: { minWidth: 140, textAlign: "center", color: grey900 },
   arrow: { padding: spacing.extraSmall },
 });

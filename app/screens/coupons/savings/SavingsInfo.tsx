@@ -17,7 +17,6 @@ const entries = [
   ["savings.whatYouPaid", "savings.infoDescription3"],
 ] as const;
 
-/** The dialog that explains the three amounts. */
 export function SavingsInfo({ onClose }: { onClose: () => void }) {
   useDialogName(translate("savings.explain"));
   return <Modal image={infoImage} onClose={onClose} ContentComponent={Entries} />;

@@ -17,10 +17,8 @@ export type StateCard = {
   secondaryButtonTx: TextKey;
 };
 
-/** The header's caret does what the second button does. */
 type Props = StateCard & { onPress: () => void; secondaryButtonOnPress: () => void };
 
-/** Covers the scanner to report the result of a scanned code. */
 export function InfoStateCard(props: Props) {
   useDialogName(translate(props.titleTx));
   return (

@@ -1,7 +1,7 @@
 import type { CouponRecord } from "@/services/coupons/types";
 import { translate } from "@/texts/translate";
 
-/** A surprise's benefit is a percentage, or else an amount of pesos. */
+/** The benefit of a surprise coupon is a percentage or an amount in pesos. */
 export function benefitLines({
   co_benefit: benefit,
   co_title: title,

@@ -27,7 +27,6 @@ const cards = {
   },
 } satisfies Record<string, StateCard>;
 
-/** Returns the function that shows one of the scanner's cards. */
 export function useStateCards() {
   const { showModal, hideModal } = useModal();
   return (name: keyof typeof cards) =>

@@ -9,7 +9,7 @@ import {
   wholeContext,
 } from "@/screens/delivery/machine/chart";
 
-/** Scheduled pickup: at a store of an earlier order, or at a store chosen on the map. */
+/** Scheduled pickup: at a store that was chosen before, or at a store found on the map. */
 export const driveDelivery = chart.createStateConfig({
   initial: "checkHasLastMarketData",
   states: {

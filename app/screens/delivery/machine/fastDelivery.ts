@@ -31,7 +31,7 @@ const setupQuickDelivery = chart.createStateConfig({
   },
 });
 
-/** Within the hour: picked up at a store nearby, or brought home. */
+/** Quick delivery, within the hour: picked up at a store nearby, or brought home. */
 export const fastDelivery = chart.createStateConfig({
   initial: "deliveryMethods",
   states: {
@@ -102,7 +102,7 @@ export const fastDelivery = chart.createStateConfig({
     setupQuickDeliveryFromLastAddress: setupQuickDelivery,
     errorSetupDelivery: { on: { NEXT: "setupQuickDelivery", BACK: "homeAddressSearch" } },
     notAvailableError: { on: { NEXT: toOptions, BACK: "homeAddressSearch" } },
-    // No service tells yet that quick delivery is switched off, so nothing leads here.
+    // No service reports yet that quick delivery is switched off, so nothing leads here.
     temporarilyNotAvailableError: { on: { NEXT: toOptions } },
     homeSuccess: { on: { NEXT: "goToHome" } },
 

@@ -45,7 +45,7 @@ const answerWith = (found: object[]) => ({
   addresses: found,
 });
 
-/** The ways in which a service's call can end. */
+/** `refused`: the service says no, with a reason. `failed`: the call throws anything else. */
 const OUTCOMES = ["found", "nothing", "refused", "failed"] as const;
 
 const REFUSAL = { kind: "custom-error", error: { data: { errors: [{ title: "No" }] } } } as const;
@@ -53,7 +53,7 @@ const REFUSAL = { kind: "custom-error", error: { data: { errors: [{ title: "No" 
 type Outcome = (typeof OUTCOMES)[number];
 type Move = GeolocationEvent | Outcome;
 
-/** The machine after these moves, with services that answer only when a move says so. */
+/** Returns the machine after these moves. A service answers only when a move says so. */
 async function play(moves: Move[]) {
   const calls: { actor: string; end: (outcome: Outcome) => void }[] = [];
   const service = (actor: string) =>
@@ -91,7 +91,7 @@ type Stand = Awaited<ReturnType<typeof play>>;
 const kindOf = ({ key, snapshot: { context } }: Stand) =>
   [key, context.hasLastAddressData, context.hasLastMarketData].join();
 
-/** Every move in every state, with and without earlier addresses and stores. */
+/** Tries every move in every state, with and without earlier addresses and stores. */
 async function explore() {
   const stands = [await play([])];
   const edges: { from: Stand; move: string; to: Stand }[] = [];

@@ -10,7 +10,7 @@ import {
   wholeContext,
 } from "@/screens/delivery/machine/chart";
 
-/** Scheduled delivery: to a saved address, or to a new one. */
+/** Scheduled delivery: to a saved address, or to a new address. */
 export const homeDelivery = chart.createStateConfig({
   initial: "checkHasLastAddressData",
   states: {

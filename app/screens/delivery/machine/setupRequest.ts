@@ -2,7 +2,6 @@ import type { AddressToSave } from "@/screens/delivery/machine/types";
 import { sanitizePostalCode } from "@/services/delivery/addressFields";
 import type { DeliverySetupRequest, GatedCommunityData } from "@/services/delivery/types";
 
-/** An address as the logistics service wants it. */
 export function setupRequest(address: AddressToSave): DeliverySetupRequest {
   return {
     shippingAddress: {

@@ -4,7 +4,6 @@ import { useSingleRun } from "@/utils/useSingleRun";
 
 type Send = () => Promise<unknown>;
 
-/** Both buttons and the cross send the answer. The pressed button shows that it is being sent. */
 export function GoodRateModal({ onRate, onFinish }: { onRate: Send; onFinish: Send }) {
   const [pressed, setPressed] = useState<"rate" | "finish">();
   const { isRunning, run } = useSingleRun();

@@ -5,13 +5,14 @@ import { useInformativePopUp } from "@/screens/home/dialogs/useInformativePopUp"
 import { useIsHomeFree } from "@/screens/home/dialogs/useIsHomeFree";
 import { useRateApp } from "@/screens/home/dialogs/useRateApp";
 
-/** Dialogs that open by themselves, one at a time: invitations, then the rating or the pop-up. */
+/** Dialogs that open without a press, one at a time: invitations, then the rating or the pop-up. */
 export function HomeDialogs() {
   const isFree = useIsHomeFree();
   const { checkInvitation, hasChecked } = useInviteModal();
 
   const lookForInvitations = useEffectEvent(() => checkInvitation());
-  // Looks once at each focus: an invitation that was put off would otherwise reopen at once.
+  // Asks for invitations once per focus. An invitation that was closed unanswered would otherwise
+  // open again at once.
   const isFocused = useIsFocused();
   const hasLooked = useRef(false);
   useEffect(() => {

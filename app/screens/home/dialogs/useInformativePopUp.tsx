@@ -26,7 +26,8 @@ export function useInformativePopUp(mayShow: boolean) {
   const { isAuth, welcomeDone } = useAppSelector((state) => state.auth);
   const userId = useAppSelector((state) => state.user.user?.id.toString());
   const { popUp, isLoading } = useAppSelector((state) => state.popUps);
-  // Held here too: if the phone can't store that the pop-up was seen, it would reopen at once.
+  // The phone may fail to store that the pop-up was seen. Without this state, the pop-up would then
+  // open again at once.
   const [dismissedId, setDismissedId] = useState<string>();
 
   const mayLoad = isFocused && (!isAuth || welcomeDone);

@@ -4,7 +4,6 @@ import { load, save } from "@/utils/storage";
 
 const { USER_POP_UP_HISTORY } = Constants.ASYNC_STORAGE;
 
-/** Which pop-ups this phone has shown, and to whom. */
 export function usePopUpHistory() {
   return { getPopUpHistory, hasUserSeenPopUp, markPopUpAsSeen };
 }
@@ -12,7 +11,7 @@ export function usePopUpHistory() {
 /** A viewing without `userId` counts for all guests of this phone. */
 type Viewing = { userId?: string; popUpId: string };
 
-/** Stored as JSON inside a JSON text. What can't be read counts as nothing seen. */
+/** The history is stored as a JSON text inside JSON. An unreadable history counts as empty. */
 async function getPopUpHistory() {
   try {
     return recordsOf(JSON.parse(String(await load(USER_POP_UP_HISTORY))));

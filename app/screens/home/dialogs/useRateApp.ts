@@ -10,8 +10,8 @@ import { useAppSelector } from "@/store/hooks";
 type Stage = "unknown" | "due" | "dismissed" | "none";
 
 /**
- * Asks a signed-in user to rate the app, once for each survey. The pop-up must wait while
- * `hasTheTurn`, which stays true after the question until the user next returns to the app.
+ * Asks a signed-in user to rate the app. The pop-up must wait while `hasTheTurn` is true. After the
+ * question, `hasTheTurn` stays true until the user next returns to the app.
  */
 export function useRateApp(mayShow: boolean) {
   const dialog = useHomeDialog();

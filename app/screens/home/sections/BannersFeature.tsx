@@ -29,7 +29,7 @@ export function BannersFeature() {
   );
 }
 
-/** Starts at its first banner again when the user comes back to the screen. */
+/** The carousel starts at its first banner again when the user comes back to the screen. */
 function CustomCarousel({ images }: { images: StoreBanner[] }) {
   const isInFront = useIsInFront();
   const [visit, setVisit] = useState(0);
@@ -66,7 +66,6 @@ const styles = StyleSheet.create({
     flex: 1,
     borderRadius: spacing.large,
     backgroundColor: colors.palette.neutral150,
-    // A mouse would drag the picture instead of the carousel.
     pointerEvents: "none",
   },
   dot: {

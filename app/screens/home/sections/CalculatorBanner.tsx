@@ -9,7 +9,6 @@ import { spacing } from "@/theme/spacing";
 
 const { neutral100, purple300, red50, red200 } = colors.palette;
 
-/** The strip below the header that opens the shopping calculator. */
 export function CalculatorBanner() {
   const { onPressCalculator } = useHome();
   const hasCalculatorProducts = useAppSelector(

@@ -35,7 +35,7 @@ export function Shortcuts() {
   if (icons.length === 0) return null;
   return (
     <OptionsSlider
-      // The first frame draws only the tiles that fit on the screen.
+      // The first frame draws only the tiles that are visible at first.
       data={isDrawn ? icons : icons.slice(0, 4)}
       bounces={false}
       snapToInterval={horizontalScale(96)}

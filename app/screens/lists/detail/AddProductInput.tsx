@@ -43,7 +43,7 @@ export function AddProductInput({ listId, newItemToShopList, setNewItemToShopLis
           placeholderTx="shopListScreen.placeholder"
           autoComplete="off"
           returnKeyType="done"
-          // The keyboard stays for the next product.
+          // The keyboard stays open for the next product.
           blurOnSubmit={false}
           onSubmitEditing={handleAddProduct}
           textAlignVertical="center"

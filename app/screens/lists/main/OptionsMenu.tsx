@@ -26,12 +26,15 @@ type Props = {
   closeMenu: () => Promise<void>;
 };
 
-/** Everybody sees all options; who may not use one is told so when they choose it. */
+/**
+ * All members see all options. An option that is only for administrators shows other members an
+ * error.
+ */
 export function OptionsMenu({ list, actions, menuRef, closeMenu }: Props) {
   const label = translate(`${TEXTS}.open`, { name: list.name });
 
   async function choose(action: keyof ListActions) {
-    // The dialog that follows can take the focus only once the menu has given it back.
+    // The next dialog can take the focus only after the menu has closed.
     await closeMenu();
     actions[action](list);
   }
@@ -72,7 +75,7 @@ const ContextMenu = renderers.ContextMenu as ComponentType;
 
 type OpenMenuProps = { label: string; close: () => void };
 
-/** The library's menu as a dialog, which takes the focus and the back button. */
+/** Puts the library's menu into a dialog, which takes the focus and the back button. */
 function OpenMenu({ label, close, ...placement }: OpenMenuProps) {
   const view = useRef<View>(null);
   useDialog(view, true, close);

@@ -13,7 +13,6 @@ type Options = {
 export function useShopListAsyncActions() {
   const dispatch = useAppDispatch();
 
-  /** Makes a change, tells how it went and reads the lists again. */
   async function handleAsyncAction(action: ListChange, options: Options) {
     const hasLeft = watchSession();
     const isDone = await dispatch(action);

@@ -41,7 +41,7 @@ export function useShopListMainScreen() {
   const { handleModal } = useShopListModalMainScreen(renamedList);
   const { handleAsyncAction } = useShopListAsyncActions();
 
-  // Loads before the first frame, which would otherwise be that of a user without lists.
+  // Loading starts before the first frame, which would otherwise say that the user has no lists.
   const isFocused = useIsFocused();
   useLayoutEffect(() => {
     if (isFocused) dispatch(getShopLists());
@@ -49,7 +49,7 @@ export function useShopListMainScreen() {
 
   function handleCreateShopList() {
     const name = newList.getValues("name");
-    // The lists may have come only while the dialog was open.
+    // The lists may have loaded while the dialog was open, so they are counted now.
     const count = store.getState().shopList.shopingLists.length;
     if (count >= LIST_LIMITS.LISTS) return refuse(`${TEXTS}.errorToastLimitShopList`);
     if (name === "") return refuse(`${TEXTS}.errorToastNameShopList`);

@@ -5,7 +5,6 @@ import type { ShopListForm } from "@/screens/lists/main/useFormShopList";
 
 type Preset = "createShopList" | "updateShopList" | "deleteShopList" | "deleteShopListNoAdmin";
 
-/** The dialogs of the lists' screen. Cancelling a dialog clears the typed name. */
 export function useShopListModalMainScreen({ control, reset }: ShopListForm) {
   const { showModal, hideModal } = useModal();
 
@@ -14,7 +13,6 @@ export function useShopListModalMainScreen({ control, reset }: ShopListForm) {
     reset();
   }
 
-  /** The dialog closes before `onConfirm` is called. */
   function handleModal(preset: Preset, onConfirm: () => void) {
     function mainOnPress() {
       hideModal();

@@ -7,7 +7,6 @@ import { useAppSelector } from "@/store/hooks";
 import { deleteMemberAction } from "@/store/lists/members.thunks";
 import { translate } from "@/texts/translate";
 
-/** The open list's members, and the dialogs to invite and to remove them. */
 export function useShopListMembers(listId: string) {
   const { showModal, hideModal } = useModal();
   const memberList = useAppSelector((state) => state.shopList.memberList);

@@ -15,13 +15,12 @@ import { openOutside } from "@/utils/openLink";
 const NO_PLACE = "session-service.refresh-session.geocoordinates.not-found";
 
 type Props = {
-  /** The store that serves the customer; it is looked up when no earlier opening has found it. */
+  /** The id of the customer's store. A missing id is looked up when the chat opens. */
   storeId: string | undefined;
   onStoreFound: (storeId: string | undefined) => void;
   onClose: () => void;
 };
 
-/** The personal shopper's page, for as long as the chat is open. */
 export function ChatbotWebView({ storeId, onStoreFound, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const profile = useAppSelector(({ ecommerceLogin }) => ecommerceLogin.data?.customerProfile);

@@ -9,11 +9,11 @@ import { translate } from "@/texts/translate";
 import { shadows } from "@/theme/shadows";
 import { spacing } from "@/theme/spacing";
 
-/** Opens the personal shopper's chat over the whole screen. */
 export function FloatingChatButton() {
   const { tabBar } = useBottomBars();
   const [isVisible, setIsVisible] = useState(false);
-  // The modal keeps its content while it slides out; a quick new opening must start afresh.
+  // The chat stays mounted while it slides out. The new key makes a quick second opening start
+  // afresh.
   const [opening, setOpening] = useState(0);
   const [storeId, setStoreId] = useState<string>();
   const close = () => setIsVisible(false);

@@ -15,7 +15,9 @@ import { useAppSelector } from "@/store/hooks";
 import { selectValuePropositions } from "@/store/shop/homeSections";
 import { spacing } from "@/theme/spacing";
 
-/** The home's sections. The first screenful is drawn at once, the rest in two later stages. */
+/**
+ * Draws the top sections at once and the rest in two later stages, so that the home appears sooner.
+ */
 export function EcommerceHome() {
   const guard = usePlaceGuard();
   const stage = useStage(2);

@@ -21,7 +21,6 @@ const daysOfWeek = [...FROM_MONDAY, SUNDAY];
 
 type Props = { promoData: ReturnType<typeof usePromoData> };
 
-/** The kind of filter, and under it the banks or the days to choose from. */
 export function DiscountChooser({ promoData }: Props) {
   const { discountFilter, selectedBank, selectedDay, banks } = promoData;
   const [open, setOpen] = useState(false);

@@ -8,7 +8,6 @@ import type { Weekday } from "@/services/shop/types";
 import { useAppSelector } from "@/store/hooks";
 import { selectPromoSections } from "@/store/shop/homeSections";
 
-/** The data of the tab's two pages. Bank and day are kept when the kind of filter changes. */
 export function usePromoData() {
   const sections = useAppSelector(selectPromoSections);
   const promotions = useAppSelector(({ ecommerceHome }) => ecommerceHome.bankPromotions);
