@@ -1,4 +1,4 @@
-/** If `EXPO_PUBLIC_APPLICATION_ID` is set, it replaces the app's id of app.json. */
+/** `EXPO_PUBLIC_APPLICATION_ID` replaces the app's id and scheme that app.json names. */
 module.exports = ({ config }) => {
   const id = process.env.EXPO_PUBLIC_APPLICATION_ID;
   if (!id) return config;

@@ -9,7 +9,7 @@ export default defineConfig({
   test: {
     projects: [
       {
-        // Logic and hooks, as the browser app runs them.
+        // The unit tests run the app's code as browsers do.
         resolve: {
           alias: { "@": app, "react-native": "react-native-web" },
           extensions: [".web.ts", ".web.tsx", ".ts", ".tsx", ".mjs", ".js", ".json"],

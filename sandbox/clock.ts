@@ -14,7 +14,7 @@ export function now(): Date {
   return new Date(Date.now() + shift().milliseconds);
 }
 
-/** Sets the shop's clock to `time`, from where it runs on. */
+/** Sets the shop's clock, which then runs on from `time`. */
 export function setClock(time: Date | string) {
   shift().milliseconds = new Date(time).getTime() - Date.now();
 }

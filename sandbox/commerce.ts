@@ -7,11 +7,11 @@ import { issueToken, subjectOf } from "./tokens";
 
 const YEAR = 365 * 24 * 60 * 60;
 
-/** A login to the online shop. A customer has one on each phone or browser. */
+/** A login to the online shop, on one phone or browser. */
 export interface Session {
   token: string;
   person: Person;
-  /** The address under which this phone reaches the sandbox; its picture URLs begin with it. */
+  /** The sandbox's address as this phone calls it. Picture URLs begin with this address. */
   origin: string;
 }
 
@@ -26,18 +26,17 @@ function remember(session: Session): Session {
   return session;
 }
 
-/** A token names its customer, so it also restores a session from before a restart or reset. */
+/** A token names its customer, so a session from before a restart or reset can be restored. */
 export function sessionWith(token: string, origin = ""): Session | undefined {
   const person = personWith(subjectOf("shop", token));
   return sessions().get(token) ?? (person && remember({ token, person, origin }));
 }
 
-/** The name under which the online shop knows a customer. */
+/** The online shop's own id of a customer. */
 export function customerIdOf({ user }: Person): string {
   return `cliente-${user.id}`;
 }
 
-/** The customer session that a call of the commerce middleware belongs to. */
 export function sessionOf(request: FastifyRequest): Session {
   const token = String(request.headers["x-customer-session"]);
   return sessionWith(token, originOf(request)) ?? refuse(403, "Unknown customer session");
@@ -47,7 +46,7 @@ async function needServiceToken(request: FastifyRequest) {
   if (!subjectOf("service", bearerOf(request))) refuse(401, "Invalid or expired access token");
 }
 
-/** Serves routes of the commerce middleware under both of its versions. */
+/** Serves the routes under both versions of the commerce middleware. */
 export function commerce(app: FastifyInstance, routes: Routes) {
   app.register(async (first) => routes(first), { prefix: "/commerce/v1" });
   app.register(

@@ -44,8 +44,8 @@ export function bearerOf(request: FastifyRequest): string {
 const OWN_NAMES = /^(https?:\/\/)?(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2)(:\d+)?$/;
 
 /**
- * Refuses calls from web sites that are open in this machine's browser. Pages from this machine may
- * call, also those of its other servers, such as a development server.
+ * Refuses calls from other web sites that this machine's browser has open. Pages of this machine
+ * may call, whatever their port.
  */
 export async function admitOwnPages(request: FastifyRequest, reply: FastifyReply) {
   const { host = "", origin } = request.headers;
@@ -65,7 +65,7 @@ export async function admitOwnPages(request: FastifyRequest, reply: FastifyReply
   if (request.method === "OPTIONS") return reply.code(204).send();
 }
 
-/** Accepts an empty body: the app names JSON as the content type even of calls without one. */
+/** Accepts an empty body, because the app sends the content type of JSON even without a body. */
 export function readJson(_request: FastifyRequest, body: string, done: JsonRead) {
   try {
     done(null, body === "" ? undefined : JSON.parse(body));

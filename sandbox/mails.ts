@@ -10,5 +10,5 @@ export interface Mail {
   sentAt: string;
 }
 
-/** Every mail that the services sent, the newest last. */
+/** The newest comes last. */
 export const mails = kept((): Mail[] => []);

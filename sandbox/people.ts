@@ -23,7 +23,7 @@ export function emailsOf({ user }: Person) {
   return [{ mail: user.email, verificado: true }, ...others];
 }
 
-/** The token that a login returns. The identity service accepts it only once. */
+/** The token that a login returns. The identity service accepts each token once. */
 export function makeLoginToken(person: Person): string {
   const token = randomUUID();
   loginTokens().set(token, person);
@@ -36,7 +36,7 @@ export function takeLoginToken(token: string): Person | undefined {
   return person;
 }
 
-/** The person who calls the app back end, known by the ID token of the call. */
+/** The person whose ID token came with a call to the app back end. */
 export function signedIn(request: FastifyRequest): Person {
   return (
     personWith(subjectOf("id", bearerOf(request))) ?? refuse(401, "Hace falta un token vigente")

@@ -2,8 +2,9 @@ import type { ServerResponse } from "node:http";
 import { kept } from "./state";
 
 /**
- * How a message reaches the app: while the app is in front or in the background, or because a press
- * on the notification brings the app back ("opened") or starts it ("launch", at its next start).
+ * How a message reaches the app: while the app is in front or in the background, or by a press on
+ * the notification, which brings the app back ("opened") or starts it ("launch", at the next
+ * start).
  */
 export const ARRIVALS = ["foreground", "background", "opened", "launch"] as const;
 export type Arrival = (typeof ARRIVALS)[number];
@@ -23,8 +24,8 @@ export function connectPhone(answer: ServerResponse) {
 }
 
 /**
- * Sends a push message to every browser in which the app runs. If there is none yet, waits for the
- * first, so that tests may call this right after the app's start.
+ * Sends a push message to every browser in which the app runs. Without such a browser, the message
+ * waits for the first one, so tests can send it right after the app's start.
  */
 export async function sendPush(data: Record<string, string>, how: Arrival) {
   const message: Message = { data };

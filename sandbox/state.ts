@@ -1,17 +1,17 @@
 let life = {};
 
-/** Forgets all values of `kept` and, since the people are among them, all values of `keptFor`. */
+/** Forgets all values of `kept`: also the people, and so the people's values of `keptFor`. */
 export function forgetEverything() {
   life = {};
 }
 
-/** A value that lasts until the next reset, created when it is first asked for. */
+/** A value that is created when first asked for, and lasts until the next reset. */
 export function kept<T extends object>(create: () => T): () => T {
   const ofLife = keptFor<object, T>(create);
   return () => ofLife(life);
 }
 
-/** Like `kept`, with a value for each owner, such as a person, that is forgotten with the owner. */
+/** Like `kept`, but with one value for each owner, such as a person. */
 export function keptFor<Owner extends object, T extends object>(
   create: (owner: Owner) => T,
 ): (owner: Owner) => T {

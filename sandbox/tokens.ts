@@ -3,7 +3,7 @@ import { createHmac, randomUUID, timingSafeEqual } from "node:crypto";
 /** "id", "refresh" and "shop" belong to a signed-in person, "service" to the app itself. */
 type Kind = "id" | "refresh" | "shop" | "service";
 
-/** The same at each start, so that people stay signed in. It protects nothing of value. */
+/** Always the same, so that people stay signed in after a restart. It protects nothing of value. */
 const secret = "invented for this machine";
 const header = encode({ alg: "HS256", typ: "JWT" });
 
@@ -25,7 +25,7 @@ export function issueToken(kind: Kind, subject: string, seconds: number): string
   return `${text}.${sign(text).toString("base64url")}`;
 }
 
-/** Whom a token was issued for; nobody when it is forged, of another kind or has run out. */
+/** For whom a token was issued; undefined if it is forged, of another kind or has run out. */
 export function subjectOf(kind: Kind, token: string): string | undefined {
   const [head = "", body = "", signature = ""] = token.split(".");
   const expected = sign(`${head}.${body}`);

@@ -120,7 +120,7 @@ test("a link shows the balance as it is now; a first choice is explained, a refu
   await press(page, "Actualizar");
   await see(page, "$1500");
 
-  // Makes the phone forget this week's choice and the walkthroughs that it has shown.
+  // Makes the phone forget that a favourite was chosen and that the walkthroughs were shown.
   await page.evaluate(
     '["FavoriteSave", "MyCouponsScreen"].forEach((key) => localStorage.removeItem(key))',
   );
@@ -146,7 +146,7 @@ function tokensOf(dni: string) {
     .map(({ number }) => number);
 }
 
-/** The bar codes that a till's scanner would read in the middle of the screen. */
+/** Reads the bar codes in the middle of the screen, as the scanner of a till would. */
 async function scanned(page: Page) {
   const picture = await page.screenshot({ clip: { x: 58, y: 0, width: 244, height: 800 } });
   return readCodes(

@@ -109,7 +109,7 @@ test("the steps follow a swipe to the nearest page and end on the last one", asy
   await step(3);
 });
 
-/** The number that the gallery shows after a word, such as 2 in "Toques: 2". */
+/** Reads a number that the gallery shows, such as 2 in "Toques: 2". */
 async function count(page: Page, word: string): Promise<number> {
   const text = await page.getByText(new RegExp(`${word}: \\d`)).innerText();
   return Number(new RegExp(`${word}: (\\d+)`).exec(text)?.[1]);

@@ -68,8 +68,8 @@ test("without a place the cart button leads to the delivery set-up, and from the
   const searches = () => callsTo("/products/search").length;
   fillCart(MARIANA, { [samples.plain.id]: 3, [samples.otherPlain.id]: 1 });
   movePlace(MARIANA, undefined);
-  // Removes Mariana's e-mail for the shop: a customer who has just chosen one enters the shop
-  // without being asked for a place of delivery.
+  // Removes Mariana's e-mail address for the shop: a customer who has just chosen an address enters
+  // the shop without being asked for a place of delivery.
   Object.assign(personWith(MARIANA)?.user ?? {}, { emailEcommerce: "" });
   const page = await openSignedIn();
   await press(page, "Compra online");
@@ -141,7 +141,7 @@ test("prices are read as one sentence, and hearts and buttons bear hasty fingers
   await heart(true).waitFor();
   expect(callsWith("/favorites").map(({ status }) => status)).toEqual([201, 404]);
 
-  // The second tap lands where the bin has just appeared.
+  // The second click lands on the bin that has just appeared there.
   await button(page, "Agregar Yogur").dblclick({ position: { x: 20, y: 20 } });
   await button(page, "Sumar una unidad Yogur").click({ clickCount: 2 });
   await page.getByText("Máximo permitido").waitFor();

@@ -32,7 +32,7 @@ test("the sections arrive in any order without moving what is there, and their c
   const others = await holdRequests(page, /megamenu|orders\/overview/);
   await enterShop(page);
 
-  // The sections above this one load later, and must not move it.
+  // The sections above this heading load later, and must not move it.
   const banks = page.getByRole("heading", { name: /^Promociones bancarias de [a-z]+$/ });
   await banks.waitFor();
   const top = await topOf(banks);
@@ -47,7 +47,7 @@ test("the sections arrive in any order without moving what is there, and their c
   expect(await topOf(banks)).toBe(top);
   await expectAccessible(page, "the shop's home");
 
-  // Sections far down are drawn only when they come near.
+  // Sections far down are drawn only when the page scrolls near them.
   await banks.scrollIntoViewIfNeeded();
   await page.getByText("Los martes").waitFor();
 
@@ -57,7 +57,7 @@ test("the sections arrive in any order without moving what is there, and their c
   await press(page, /^Sumar una unidad/);
   await poll(() => Object.values(cartHeldFor(MARIANA).quantities)).toEqual([2]);
 
-  // A refresh keeps the page as it is, the stepper included.
+  // During a refresh the page stays as it is, and so does the product's stepper.
   await button(page, "Actualizar").scrollIntoViewIfNeeded();
   const scrolled = await atRest(() => topOf(banks));
   const again = hold("GET /home/products");
@@ -100,7 +100,9 @@ test("the top carousel turns only while it is seen and untouched, and an order's
   await orderCard(page).waitFor();
   const resting = await cardBox();
 
-  /** Lets more than the pause between two turns pass, and then the time of a turn. */
+  /**
+   * Advances the clock by more than the pause between two pages, and then by the time of a turn.
+   */
   async function letTimePass() {
     await page.clock.fastForward(7000);
     await page.clock.runFor(800);
@@ -126,7 +128,7 @@ test("the top carousel turns only while it is seen and untouched, and an order's
   await letTimePass();
   expect(await cardBox(), "under a finger").toEqual(resting);
 
-  // The drag turns one page and opens nothing; the next page comes by itself.
+  // The drag turns one page and opens nothing. The next page comes by itself.
   for (const x of [270, 200, 120, 40]) await touch("touchMove", x);
   await poll(async () => (await cardBox())?.x).toBeLessThan(0);
   await touch("touchEnd");
@@ -195,7 +197,7 @@ test("a new customer comes in by e-mail, every guarded press asks for a place, a
   await page.getByText("¡Todo listo para comprar!").waitFor();
   await press(page, "Cerrar");
 
-  // The first login is still under way.
+  // The login to the shop has no answer yet.
   await press(page, "¿Qué estás buscando?");
   await page.getByRole("dialog", { name: "¡Listo para comprar!" }).waitFor();
   login();
@@ -228,7 +230,7 @@ test("a new customer comes in by e-mail, every guarded press asks for a place, a
   await button(page, /^Lugar de entrega: .*Rivadavia 4975/).waitFor();
   await add.click();
   await poll(() => Object.values(cartHeldFor(FEDERICO).quantities)).toEqual([1]);
-  // The products were loaded again, because another store has other prices.
+  // The products were loaded again, because the new place has other prices.
   expect(count(/home\/products/)).toBe(2);
 });
 

@@ -4,7 +4,7 @@ import { setTimeout } from "node:timers/promises";
 import { command } from "./command";
 import { readPhoneSettings } from "./settings";
 
-/** Where the development builds of phones look for their code. */
+/** The port at which the phones' development builds look for their code. */
 const USUAL_PORT = 8081;
 
 function freePort(wanted: number): Promise<number> {

@@ -1,6 +1,6 @@
 import sharp from "sharp";
 
-// Run with `npx tsx tools/drawPins.ts` after a pin has changed: the phones' maps need them as PNG.
+// Run `npx tsx tools/drawPins.ts` after a pin has changed: the phones' maps need PNG files.
 
 const PINS = {
   "pin-home": "icons/pin-home",

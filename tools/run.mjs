@@ -1,4 +1,4 @@
-// Runs one of the project's commands; on a fresh checkout it installs the packages first.
+// Runs one of the project's commands. Installs the packages first if they are missing or outdated.
 import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";

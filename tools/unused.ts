@@ -1,5 +1,5 @@
-// Says what nobody uses. It reads the code as text, so look at each finding before it goes;
-// what stays on purpose is entered in unused/kept.ts.
+// Lists what nobody uses. It reads the code as text, so check each finding before you delete
+// anything. What stays on purpose is entered in unused/kept.ts.
 import { readFileSync } from "node:fs";
 import { unusedExports } from "./unused/exports";
 import { KEPT } from "./unused/kept";
@@ -8,7 +8,7 @@ import { unusedTexts } from "./unused/texts";
 
 const ENTRY = /^app\/entry\/index\.ts$/;
 const TESTS = /^tests\/|\.test\.tsx?$/;
-/** Files that are started, not imported. */
+/** Files that count as used without an import. */
 const ROOTS = [
   ENTRY,
   /^app\/components\/(base\/)?index\.ts$/,
@@ -42,7 +42,7 @@ const findings = {
     (finding) => !unused.includes(finding),
   ),
   Texts: unusedTexts(app),
-  // The bundler itself finds the versions for sharper screens, such as "pin@2x.png".
+  // The bundler finds the versions for sharper screens, such as "pin@2x.png", by itself.
   Pictures: filesIn("app/assets").filter(
     (file) => !mentions.includes(file.slice("app".length).replace(/@\dx/, "")),
   ),

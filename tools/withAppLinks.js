@@ -5,7 +5,7 @@ const ORIGINS = [
   process.env.EXPO_PUBLIC_DYNAMIC_LINK_ORIGIN,
 ];
 
-/** Links back from the payment pages and the validation mail, and links to single screens. */
+/** The paths of links back from payment pages and the validation mail, and of links to screens. */
 const PATHS = [
   "/checkout/",
   "/validate-email",
@@ -15,7 +15,7 @@ const PATHS = [
   "/mis-tickets",
 ];
 
-/** Phones open these pages of the retailer's sites in the app, and all others in the browser. */
+/** Android opens links to these paths in the app. On iOS, a file on each site names the paths. */
 module.exports = (config) => {
   const hosts = ORIGINS.filter((origin) => origin?.startsWith("https://")).map(
     (origin) => new URL(origin).host,

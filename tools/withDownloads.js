@@ -2,7 +2,7 @@ const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
 const WRITE = "android.permission.WRITE_EXTERNAL_STORAGE";
 
-/** Up to Android 10, saving a ticket into the download folder takes a permission; later none. */
+/** Saving a ticket in the download folder needs a permission up to Android 10, and none later. */
 module.exports = function withDownloads(config) {
   return withAndroidManifest(config, (mod) => {
     const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);

@@ -1,8 +1,8 @@
 const { default: withMaps } = require("react-native-maps/plugin/build");
 
 /**
- * Google's map on Android reads its key from the native project; Apple's needs none.
- * With a wrong key the map stays blank, but without any it brings the app down.
+ * On Android, Google's map reads its key from the native project; on iOS, Apple's map needs none.
+ * With a wrong key the map stays blank, but without any key the app crashes.
  */
 module.exports = (config) =>
   withMaps(config, {

@@ -2,7 +2,7 @@ const { withAppDelegate, withMainActivity } = require("expo/config-plugins");
 
 const NAME = '"norvaleApp"';
 
-/** The native projects draw the root component under the name that the app registers. */
+/** The native projects must start the root component by the name that the app registers. */
 module.exports = function withRootName(config) {
   const android = withMainActivity(config, (activity) =>
     rename(activity, /(getMainComponentName\(\): String = )"main"/),

@@ -7,7 +7,7 @@ const viewIntent = (scheme) => ({
   data: [{ $: { "android:scheme": scheme } }],
 });
 
-/** Phones hide the wallet's apps from an app that does not name their schemes. */
+/** Phones hide the wallet's apps from an app that doesn't name their schemes. */
 module.exports = function withWalletSchemes(config) {
   const ios = withInfoPlist(config, (plist) => {
     const named = plist.modResults.LSApplicationQueriesSchemes ?? [];

@@ -12,8 +12,8 @@ type Slots<Answer> = {
 };
 
 /**
- * Makes a thunk that loads data and returns whether that worked; a failure keeps the data held
- * before. Of calls with the same name only the newest changes the store, and none after a logout.
+ * Makes a thunk that loads data and returns whether that worked. After a failure the old data stay.
+ * Only the newest call with a `name` changes the store, and no call does after a logout.
  */
 export const fill = <Answer extends { kind: string }>(
   name: string,

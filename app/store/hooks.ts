@@ -3,5 +3,8 @@ import type { AppDispatch, RootState, store } from "@/store/store";
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
-/** For state that is read when a button is pressed: its changes redraw nothing. */
+/**
+ * For reading the state at a press: unlike `useAppSelector`, this causes no render when the state
+ * changes.
+ */
 export const useAppStore = useStore.withTypes<typeof store>();

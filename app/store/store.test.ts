@@ -9,7 +9,6 @@ const ana = { id: 1, name: "Ana Paz", dni: "30111222" };
 const balance = { saldo: 5000, tokens: [] };
 const bothEmployeeSlices = ["employeeDiscount", "employeeDiscountSucursales"];
 
-/** Dispatches the action and gives the store keys whose slices it changed. */
 function changedBy(action: UnknownAction): string[] {
   const before = new Map<string, unknown>(Object.entries(store.getState()));
   store.dispatch(action);

@@ -11,14 +11,14 @@ export const TYPES: Record<Format, string> = {
   RAUDA: "Rauda",
 };
 
-/** The branch number is above 1000. A branch's id is the store's own number, below 1000. */
+/** The number by which calls name a branch. A branch's `id` is the store's own number. */
 export const branchNumberOf = (store: Store) => 1000 + store.number;
 
 export function storeWithBranchNumber(number: string): Store | undefined {
   return stores.find((store) => String(branchNumberOf(store)) === number);
 }
 
-/** The store in which somebody stands, give or take a few blocks. */
+/** The store where somebody stands: the nearest within half a kilometre. */
 export function storeAround(position: LatLng): Store | undefined {
   return storesWithin(0.5, position)[0];
 }
@@ -28,7 +28,7 @@ export const choicesOf = keptFor<Person, { lastSeeks: Store[]; favorite?: Store 
   lastSeeks: [],
 }));
 
-/** `numberField` names the field of the branch number, which is not the same in all answers. */
+/** `numberField`: the field of the branch number has two names, depending on the call. */
 export function branchOf(store: Store, numberField: "number" | "br_number", person?: Person) {
   return {
     id: store.number,

@@ -10,7 +10,7 @@ import { type DeliveryWindow, isQuickDeliveryOpen, isSameWindow, shippingOf } fr
 
 export const QUICK_MAXIMUM = 24;
 
-/** What one sub-cart costs now. Only available rows count. */
+/** What one sub-cart costs. Unavailable rows are listed in `rows`, but cost nothing. */
 export interface Bill {
   group: Group;
   rows: Row[];
@@ -20,7 +20,7 @@ export interface Bill {
   coupons: (Discount & { coupon: Coupon })[];
   employeeDiscount: Cents;
   total: Cents;
-  /** The chosen window, while it is still offered. */
+  /** The chosen window, if it is still offered. */
   window?: DeliveryWindow;
   canBeDelivered: boolean;
   isOverQuickMaximum: boolean;
@@ -32,7 +32,7 @@ export const netOf = (row: Row): Cents => row.gross - amountOf(row.promotions);
 
 export const isAvailable = (row: Row) => row.availability === "available";
 
-/** Each coupon applies to what earlier coupons left, so together they never exceed the price. */
+/** Each coupon lowers the amount that earlier coupons left, so no amount falls below zero. */
 function redeem(coupons: Coupon[], purchase: Purchase) {
   const left = { ...purchase };
   const savings = coupons.map((coupon) => {
@@ -65,7 +65,7 @@ export function reckon(
 ): Bill {
   const rows = cart.lines.flatMap((line) => (isIn(group, line) ? rowsOf(line, place) : []));
   const counted = rows.filter(isAvailable);
-  // Nothing is ever taken off a deposit.
+  // Deposits get no discounts.
   const goods = counted.filter(({ isDeposit }) => !isDeposit);
   const trip = delivery(cart, group, place, goods);
 
@@ -92,7 +92,7 @@ export function reckon(
 
 const ORDER = ["FOOD", "ELECTRO", "CUSTOM"];
 
-/** One bill for each group that has lines, groceries first; they share the employee's balance. */
+/** One bill for each group with lines, groceries first. The bills share the employee's balance. */
 export function billsOf(person: Person): Bill[] {
   const cart = cartOf(person);
   const groups = new Map(cart.lines.map(({ article: { group } }) => [group.id, group]));

@@ -14,19 +14,19 @@ function missing(what: string): never {
 
 const customer = (dni: Dni): Person => personWith(dni) ?? missing(`customer with the DNI ${dni}`);
 
-/** For tests: adds these quantities by SKU, as if from another phone. */
+/** For tests and the bench: adds to the customer's cart without telling the app. */
 export function fillCart(dni: Dni, quantities: Record<string, number>) {
   for (const [sku, quantity] of Object.entries(quantities)) {
     addArticle(cartOf(customer(dni)), articleWith(sku) ?? missing(`SKU ${sku}`), quantity);
   }
 }
 
-/** For tests: takes a line out, as if from another phone. */
+/** For tests: removes a line without telling the app. */
 export function takeFromCart(dni: Dni, sku: string) {
   removeLines(cartOf(customer(dni)), ({ article }) => article.sku === sku);
 }
 
-/** For tests: the customer's cart as the shop holds it, whatever a screen shows. */
+/** For tests: the cart that the sandbox holds, whatever the app shows. */
 export function cartHeldFor(dni: Dni) {
   const person = customer(dni);
   const { lines, coupons, preferences } = cartOf(person);
@@ -38,7 +38,7 @@ export function cartHeldFor(dni: Dni) {
   };
 }
 
-/** For tests: changes a part of the customer's place, or takes the place away. */
+/** For tests: changes fields of the customer's place; `undefined` removes the place. */
 export function movePlace(dni: Dni, change: Partial<DeliveryPlace> | undefined) {
   const person = customer(dni);
   setPlace(person, change && { ...(placeOf(person) ?? missing(`place for ${dni}`)), ...change });

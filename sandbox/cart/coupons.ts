@@ -2,7 +2,7 @@ import { type Cents, centsOf, percentOf } from "./cents";
 import type { Group } from "./groups";
 import type { DeliveryPlace } from "./place";
 
-/** The sub-cart that a coupon applies to. `goods` and `shipping` are less all earlier discounts. */
+/** A sub-cart to which coupons apply, with its amounts after all earlier discounts. */
 export interface Purchase {
   group: Group;
   place?: DeliveryPlace;
@@ -29,7 +29,7 @@ export interface Coupon {
 
 export const MOST_COUPONS = 5;
 
-/** The app back end gives one of these to each customer who asks, as long as there are any left. */
+/** The app back end gives each customer who asks one of these codes, as long as any are left. */
 export const PERSONAL_CODES = ["VOS7K2M9", "VOS3XQ84", "VOS9TB51"];
 
 const personalCoupon = (code: string): Coupon => ({

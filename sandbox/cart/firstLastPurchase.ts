@@ -5,7 +5,7 @@ import { articleOf } from "./articles";
 
 const MARIANA = 30111222;
 
-/** The groceries that a customer bought last before the sandbox started. */
+/** The last purchase of groceries that a customer has when the sandbox starts. */
 export function firstLastPurchase({ user }: Person) {
   if (user.dni !== MARIANA) return [];
   const bought: [Sku, number][] = [

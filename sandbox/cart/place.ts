@@ -7,7 +7,7 @@ export type SalesChannel = "SCHEDULED" | "IMMEDIATE";
 export interface DeliveryPlace {
   channel: "delivery" | "pickup-in-point";
   salesChannel: SalesChannel;
-  /** The home, of type "residential", or the pickup point, of type "search". */
+  /** The home (`addressType` "residential") or the pickup point ("search"). */
   address: Address;
   pickupName?: string;
   /** A small store carries part of the groceries, and no electronics or goods of other sellers. */
@@ -27,7 +27,7 @@ export function placeOf(person: Person): DeliveryPlace | undefined {
   return chosen(person).place;
 }
 
-/** The lines stay in the cart; those that cannot be had at the new place become unavailable. */
+/** The cart keeps its lines; those that can't be had at the new place become unavailable. */
 export function setPlace(person: Person, place: DeliveryPlace | undefined) {
   chosen(person).place = place;
 }

@@ -51,7 +51,7 @@ function joinedByName<T extends Discount>(discounts: T[]): T[] {
   return [...joined.values()];
 }
 
-/** The totals of these sub-carts together, and their discounts by name. */
+/** The totals of all these bills, and their discounts added up by name. */
 export function amountsOf(bills: Bill[]) {
   const promotions = joinedByName(bills.flatMap(promotionsOf));
   const coupons = joinedByName(bills.flatMap((bill) => bill.coupons));

@@ -19,7 +19,7 @@ beforeAll(async () => {
 
 beforeEach(() => {
   reset();
-  // A Friday.
+  // A Friday: some tests count the delivery windows of the weekend after it.
   setClock("2026-03-06T10:30:00-03:00");
 });
 
@@ -27,7 +27,7 @@ afterAll(() => sandbox.close());
 
 export type Phone = ReturnType<typeof phoneOf>;
 
-/** A customer's phone with a session of its own, which calls the sandbox. */
+/** A new phone of this customer, with a session of its own. */
 export function phoneOf(dni: number) {
   const person = personWith(dni);
   if (!person) throw new Error(`Nobody has the DNI ${dni}`);

@@ -13,7 +13,7 @@ export interface DeliveryWindow {
 export interface Shipping {
   windows: DeliveryWindow[];
   estimate: string;
-  /** The lowest price of shipping, charged until a window is chosen. */
+  /** The lowest price of shipping, charged as long as no window is chosen. */
   from: Cents;
 }
 

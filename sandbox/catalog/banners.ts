@@ -37,7 +37,7 @@ export const banners = {
     shows: ["Heladera con freezer", "Lavarropas automático"],
     opens: "electro",
   },
-  // This banner has no button: the app's countdown stands in its place.
+  // This banner has no button, because the app shows a countdown in its place.
   flash: {
     title: "Ofertas relámpago",
     text: "Llevá más y pagá menos",

@@ -3,7 +3,7 @@ import { daysOnSale } from "./history";
 import { sellers } from "./sellers";
 import type { Product, Seller } from "./types";
 
-/** Products that are shown together across departments; the app calls it a cluster. */
+/** Products of any department that are shown together. The app calls a collection a cluster. */
 export interface Collection {
   id: string;
   name: string;

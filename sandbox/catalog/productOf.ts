@@ -29,7 +29,7 @@ function skusOf(row: Row, product: Product): Sku[] {
     const isSoldOut = soldOut?.split(",").includes(variant.join("/"));
     return {
       id,
-      // 779 is Argentina's prefix.
+      // Bar codes of Argentine products begin with 779.
       ean: withCheckDigit(`779${id}`),
       product,
       name: [product.name, ...variant].join(" "),
@@ -50,7 +50,7 @@ export function productOf(row: Row): Product {
   const ownGroup = "electro" in options ? "electro" : "food";
   const specs = Object.entries(options).filter(([label]) => /^\p{Lu}/u.test(label));
   const product: Product = {
-    // Calculated from the name, so that a new row in a table changes no other product's id.
+    // The id is calculated from the name, so new rows in a table change no other product's id.
     id: String(1_000_000 + numberFor(name, 9_000_000)),
     name,
     brand,

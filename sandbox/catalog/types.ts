@@ -1,15 +1,15 @@
 import type { Drawing } from "../pictures/types";
 
-/** An amount in whole cents. The sandbox calculates in cents; its answers carry pesos. */
+/** An amount in whole cents. Most answers carry pesos instead. */
 export type Cents = number;
 
 export type Promotion = { name: string } & (
   | { kind: "percent"; percent: number }
-  /** A percentage for members of the loyalty programme. */
+  /** A percentage off for members of the loyalty programme. */
   | { kind: "member"; percent: number }
   /** Of every `take` units, `pay` are charged: 2x1, 3x2. */
   | { kind: "nForM"; take: number; pay: number }
-  /** Every second unit is `percent` cheaper. */
+  /** Every second unit costs `percent` per cent less. */
   | { kind: "secondUnit"; percent: number }
 );
 
@@ -25,13 +25,12 @@ export interface Category {
   name: string;
   /** Such as "almacen" or "almacen/conservas". */
   path: string;
-  /** Only departments have one. */
+  /** Only departments have an icon. */
   icon?: string;
 }
 
 export interface Product {
   id: string;
-  /** What the product is, its brand and its size, as lists show them. */
   name: string;
   brand: string;
   size: string;
@@ -42,16 +41,16 @@ export interface Product {
   seller: Seller;
   /** The sub-cart that the product goes to; "outside" means one sub-cart for each seller. */
   group: "food" | "electro" | "outside";
-  /** "kg" is sold by weight, in steps of `multiplier` kilos; for "un" the multiplier is 1. */
+  /** Goods by weight ("kg") are sold in steps of `multiplier` kilos; "un" has a multiplier of 1. */
   unit: "un" | "kg";
   multiplier: number;
   promotion?: Promotion;
   /** The lowest and highest `quantity` of a cart line. */
   minQuantity?: number;
   maxQuantity?: number;
-  /** Comes in a bottle that has to be handed back. */
+  /** Sold in a bottle with a deposit. */
   isReturnable: boolean;
-  /** Small stores don't carry it, so a change of place can make it unavailable. */
+  /** Small stores don't carry the product, so a change of place can make it unavailable. */
   largeStoresOnly: boolean;
   /** The customer can't choose the colour or model, only state a preference. */
   isAssorted: boolean;
@@ -65,16 +64,16 @@ export interface Sku {
   /** A valid EAN-13. */
   ean: string;
   product: Product;
-  /** The product's name, with colour and size where it has them. */
+  /** The product's name, followed by the SKU's colour and size, if any. */
   name: string;
   color?: string;
   size?: string;
-  /** For one `unit`: goods by weight are priced by the kilo. */
+  /** The price of one `unit`: goods by weight are priced by the kilo. */
   listPrice: Cents;
-  /** `listPrice` less a "percent" or "member" promotion; other promotions don't change it. */
+  /** `listPrice` less the promotion, if that is of the kind "percent" or "member". */
   price: Cents;
   /** In units; for goods by weight, in steps of `multiplier` kilos. */
   stock: number;
-  /** Absent where nobody has taken a picture yet. */
+  /** Absent if the product has no picture. */
   drawing?: Drawing;
 }

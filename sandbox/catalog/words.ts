@@ -1,6 +1,6 @@
 import { crc32 } from "node:zlib";
 
-/** In lower case and without accents. */
+/** Returns the text in lower case and without accents. */
 export function plain(text: string): string {
   return text.normalize("NFD").replace(/\p{M}/gu, "").toLowerCase();
 }
@@ -11,7 +11,7 @@ export function slugOf(text: string): string {
     .replace(/^-|-$/g, "");
 }
 
-/** A number below `limit` that looks random and is always the same for the same text. */
+/** A number from 0 to below `limit` that looks random, but is always the same for the same text. */
 export function numberFor(text: string, limit: number): number {
   return crc32(text) % limit;
 }

@@ -10,7 +10,7 @@ export const banners = [
   { id: 75, fileName: "Envío gratis a tu casa", picture: "envio-gratis", page: "promociones" },
 ];
 
-/** Newest first. */
+/** The newest comes first. */
 export const notifications = [
   {
     hoursAgo: 2,

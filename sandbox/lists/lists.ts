@@ -16,12 +16,12 @@ export interface Entry {
 export interface List {
   id: string;
   admin: Person;
-  /** The administrator and everybody who was invited. */
+  /** The administrator, the members, and people who were invited or have declined. */
   entries: Entry[];
   /** The list's own document; `items` holds the documents of its items, by id. */
   fields: Fields;
   items: Map<string, Fields>;
-  /** Called when a document changes, somebody leaves the list, or the list is deleted. */
+  /** Functions to call when a document changes, a member leaves, or the list is deleted. */
   watchers: Set<() => void>;
 }
 
@@ -94,7 +94,7 @@ function listFrom({ name, dnis, items }: FirstList): List {
   return list;
 }
 
-/** For tests: adds a list, as if its members had made it. */
+/** For tests and the bench: adds a list, as if its members had made it. */
 export function giveList(wanted: FirstList): List {
   const list = listFrom(wanted);
   lists().add(list);

@@ -24,10 +24,10 @@ export const failOrder = (id: string) => stop(orderWith(id), "ERROR");
 
 export const cancelOrder = (id: string) => stop(orderWith(id), "CANCELED");
 
-/** The estimate stays, so the order is late once the clock passes it. */
+/** The promised time stays the same, so the order may become late. */
 export const delayOrder = (id: string, minutes: number) => delay(orderWith(id), minutes * MINUTE);
 
-/** Every charge that the payment pages made, the oldest first. */
+/** What the payment pages charged, in the order in which the payments were started. */
 export function paymentsMade() {
   return payments()
     .filter(({ state }) => state === "paid")

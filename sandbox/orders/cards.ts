@@ -8,7 +8,6 @@ export interface Card {
   hasFunds: boolean;
 }
 
-/** How an order was paid. */
 export interface Charge {
   card: Card;
   installments: number;

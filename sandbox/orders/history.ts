@@ -12,7 +12,7 @@ const DAY_IN_MINUTES = 24 * 60;
 const noOrders = scenario("no-orders");
 const allKinds = scenario("orders-of-all-kinds");
 
-/** A quick delivery that is on its way and twelve minutes past its time. */
+/** A quick delivery that is on its way, twelve minutes after the promised time. */
 function lateOrder(person: Person): Order {
   const order = sampleOrder(person, "DELIVERY_IMMEDIATE", 72);
   for (const stage of order.stages) if (stage.status === "COMPLETED") stage.at += 90 * MINUTE;
@@ -47,7 +47,7 @@ function earlierOrders(person: Person): Order[] {
   return allKinds() ? showcase(person) : usual(person);
 }
 
-/** The newest first. */
+/** Placed orders, the newest first, followed by those that the customer has from the start. */
 export function ordersOf(person: Person): Order[] {
   const placed = placedOrders().filter((order) => order.person === person);
   return [...placed.reverse(), ...earlierOrders(person)];
@@ -58,7 +58,7 @@ export function findOrder(person: Person, id: string): Order | undefined {
   return ordersOf(person).find((order) => order.id === id || order.id === `${id}-01`);
 }
 
-/** An order that is over stays in the overview for one more day. */
+/** A finished order stays in the overview for one more day. */
 export function isTracked(order: Order): boolean {
   const stage = stageOf(order);
   const isOver = stage === order.stages.at(-1);

@@ -56,7 +56,7 @@ function placeFor({ addresses }: Person, kind: Kind): DeliveryPlace {
   };
 }
 
-/** An order of this kind, calculated like any other but without touching the customer's cart. */
+/** An order calculated like any other, but without a change to the customer's cart. */
 export function sampleOrder(person: Person, kind: Kind, minutesAgo = 0): Order {
   const place = placeFor(person, kind);
   const lines = goodsFor(kind).map(([sku, quantity]) => ({ article: articleOf(sku), quantity }));

@@ -11,7 +11,7 @@ export type Status =
   | "CANCELED"
   | "ERROR";
 
-/** From the time `at` on, in milliseconds, the order has this status. */
+/** The order has this status from `at` on, which is in milliseconds. */
 export interface Stage {
   status: Status;
   at: number;
@@ -22,7 +22,7 @@ export const MINUTE = 60 * 1000;
 const HOUR = 60;
 const DAY = 24 * HOUR;
 
-/** When each kind of order reaches its later stages, in minutes before or after its estimate. */
+/** When an order reaches its later stages: minutes after its estimate, or before if negative. */
 const WAYS = {
   DELIVERY_IMMEDIATE: { ORDER_IN_PROCESS: -55, DELIVERY_IN_TRANSIT: -25, COMPLETED: -3 },
   PICKUP_IMMEDIATE: { ORDER_IN_PROCESS: -55, AVAILABLE_IN_PICKUP: -10, COMPLETED: 2 * HOUR },
@@ -61,7 +61,7 @@ export function stagesOf(kind: Kind, placedAt: number, estimate: number): [Stage
   ];
 }
 
-/** When a shipping time such as "1h" or "3bd" is over; days end at six in the evening. */
+/** When a shipping time such as "1h" or "3bd" (business days) is over. Days end at 18:00. */
 export function endOf(shippingEstimate: string, from: number): number {
   const amount = Number.parseInt(shippingEstimate, 10);
   if (shippingEstimate.endsWith("h")) return from + amount * HOUR * MINUTE;

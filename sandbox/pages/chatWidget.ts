@@ -26,7 +26,10 @@ const markup = `<style>${letters}
   <input aria-label="Mensaje" placeholder="Escribí tu mensaje"><button id="send">Enviar</button>
 </footer>`;
 
-/** Plays the chat vendor's script: a small assistant that uses everything the app offers to it. */
+/**
+ * A small assistant in place of the chat vendor's script. It calls all functions of
+ * `BOTMAKER_ACTION`, which the app provides.
+ */
 export function chatWidget(origin: string, contactId: string): string {
   return `(() => {
   const { origin, contactId, markup } = ${JSON.stringify({ origin, contactId, markup })};

@@ -42,7 +42,7 @@ const style = `
   main > small { text-align: center; }
 `;
 
-/** In a frame the page follows no link itself: the app around it decides, as in a web view. */
+/** In a frame, the page reports links to the app around it instead of following them. */
 const script = `
   const isFramed = parent !== window;
   const tell = (message) => parent.postMessage(message, location.origin);
@@ -87,7 +87,7 @@ const script = `
   if (isFramed) tell({ loaded: location.href });
 `;
 
-/** What all payment pages share. `body` is markup already. */
+/** The common layout of the payment pages. `body` is markup. */
 export function paymentFrame(title: string, body: string, look: "shop" | "wallet" = "shop") {
   return page(
     title,

@@ -1,13 +1,13 @@
 import type { Sku } from "../catalog/types";
 import { packs } from "./packs";
 
-/** The sides of a product's picture in pixels: for lists and cart rows, and for its page. */
+/** The width of a product's picture in pixels: small in lists, large on the product's page. */
 export const SIZES = { small: 320, large: 800 };
 
 export type Size = keyof typeof SIZES;
 export type View = "front" | "detail" | "back";
 
-/** Only packs with a label have a back view: the others have nothing printed there. */
+/** Only boxes and packs with a label have a back view: the others have no print on the back. */
 export function viewsOf({ drawing }: Sku): View[] {
   if (!drawing) return [];
   const pack = drawing.pack && packs[drawing.pack];
@@ -26,7 +26,7 @@ export const tileUrl = (origin: string, id: string) => `${origin}/pictures/tiles
 export const bannerUrl = (origin: string, name: string) =>
   `${origin}/pictures/banners/${name}.webp`;
 
-/** A department's emblem on its band: `<name>.svg` and `<name>-franja.svg` of the folder `art`. */
+/** A department's emblem on its band, drawn from `<name>.svg` and `<name>-franja.svg` of `art`. */
 export const categoryUrl = (origin: string, name: string) =>
   `${origin}/pictures/categories/${name}.webp`;
 

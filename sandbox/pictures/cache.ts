@@ -18,7 +18,7 @@ function hashOfCode(): string {
 }
 
 async function keep(file: string, picture: Buffer) {
-  // Another sandbox may be reading, and must never find half a file.
+  // Another sandbox may read the file at the same time, and must never find half a picture.
   const draft = `${file}.${randomUUID()}`;
   await mkdir(FOLDER, { recursive: true });
   await writeFile(draft, picture);
@@ -35,7 +35,7 @@ async function readOrDraw(file: string, draw: () => Promise<Buffer>): Promise<Bu
 
 const underWay = new Map<string, Promise<Buffer>>();
 
-/** Draws a picture unless this checkout has it already. `what` is all that its look depends on. */
+/** Draws a picture unless this checkout has it already. `what` holds all that the picture shows. */
 export function drawnOnce(what: unknown, draw: () => Promise<Buffer>): Promise<Buffer> {
   codeHash ??= hashOfCode();
   const file = path.join(FOLDER, hashOf(codeHash + JSON.stringify(what)));

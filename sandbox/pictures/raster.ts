@@ -1,10 +1,10 @@
 import sharp from "sharp";
 import { motifFile } from "./motifs";
 
-// One core for each picture: several are drawn at a time, and the app's build needs cores too.
+// One thread for each picture is enough, because several pictures are drawn at the same time.
 sharp.concurrency(1);
 
-/** Makes the WebP that the app gets, because it would draw lists of SVG pictures too slowly. */
+/** Makes the WebP that the app gets. SVG pictures would be slow to draw in long lists. */
 export async function toWebp(svg: string, width: number): Promise<Buffer> {
   return sharp(Buffer.from(svg))
     .resize(width)
@@ -12,7 +12,7 @@ export async function toWebp(svg: string, width: number): Promise<Buffer> {
     .toBuffer();
 }
 
-/** Gives visible pixels this colour, lighter or darker where they differed from their average. */
+/** Gives the visible pixels this colour. Light pixels stay lighter than dark ones. */
 function recolor(pixels: Buffer, color: string) {
   const channels = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
   const places = Array.from({ length: pixels.length / 4 }, (_, at) => at * 4);

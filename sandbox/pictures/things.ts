@@ -1,6 +1,6 @@
 import type { Upright } from "./shapes";
 
-/** What is sold without a pack and has no emoji that would do. */
+/** Goods without a pack for which there is no suitable emoji. */
 export const things = {
   fridge: {
     profile: [14, 88, 376, 88],

@@ -4,7 +4,7 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 import { exactly, originOf, refuse } from "../http";
 import { signedIn } from "../people";
 
-/** The files of `data/avatars`; an avatar's id is its place here, from 1. */
+/** The files of `data/avatars`. An avatar's id is its place in this list, counted from 1. */
 const NAMES =
   "sofia mateo carmen hector valentina bruno amira kenji luz tomas carpincho matecito mishi pancho".split(
     " ",

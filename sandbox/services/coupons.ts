@@ -21,7 +21,7 @@ const isSurprise = (offer: Offer) => offer.usage.startsWith("Sorpresa");
 const tillCodeOf = (offer: Offer) => `DP${offer.id}`;
 const dayIn = (days: number) => argentineTime(new Date(now().getTime() + days * DAY)).slice(0, 10);
 
-/** Coupons are chosen from what somebody bought: a newcomer has only the surprises they found. */
+/** Newcomers, who have no address, get only the surprises that they found. */
 function offersFor(person: Person): Offer[] {
   return allOffers.filter((offer) =>
     isSurprise(offer) ? activatedBy(person).has(offer) : person.addresses.length > 0,

@@ -7,7 +7,6 @@ import { signedIn } from "../people";
 
 const PATH = "/backend/app/employee-discount";
 
-/** The person's own account, and those of the person's beneficiaries. */
 const accountsOf = ({ user }: Person) =>
   employeeAccounts().filter(({ dni, grantedBy }) => dni === user.dni || grantedBy === user.dni);
 

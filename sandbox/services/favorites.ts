@@ -25,7 +25,7 @@ function favorites(shop: FastifyInstance) {
     (request, reply) => {
       const held = favoritesOf(sessionOf(request).person);
       const { product } = skuIn(request.query["product-id"], request.query.sku);
-      // The heart belongs to the product, whichever of its SKUs it was set on.
+      // The heart belongs to the whole product, whichever SKU the customer had chosen.
       for (const sku of product.skus) held.delete(sku);
       return reply.code(204).send();
     },

@@ -18,7 +18,7 @@ import { KINDS, type Kind } from "../orders/stages";
 
 type ById = { Params: { id: string } };
 
-/** Somebody else's order is answered like an order that does not exist. */
+/** For other people's orders the answer is the same as for orders that don't exist. */
 function ownOrder(request: FastifyRequest<ById>) {
   return findOrder(sessionOf(request).person, request.params.id) ?? refuse(404, "No such order");
 }

@@ -8,7 +8,7 @@ import { refuse } from "../http";
 import { SIZES, viewsOf } from "../pictures/addresses";
 import { drawnOnce } from "../pictures/cache";
 
-/** Loads the drawing code with the first picture to draw, which keeps the sandbox's start short. */
+/** Imports the drawing code with the first picture to draw, so that the sandbox starts sooner. */
 const studio = () => import("../pictures/pictures");
 
 const missing = () => refuse(404, "No such picture");

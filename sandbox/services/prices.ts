@@ -50,7 +50,7 @@ export function routes(app: FastifyInstance) {
     (request) => {
       const { lines } = trolleyOf(signedIn(request));
       const store = storeAt(positionOf(request.query));
-      // A list begun in a larger store may hold products that this store does not sell.
+      // The list may hold products of a larger store that this store doesn't sell.
       return {
         data: valuationOf(
           store,

@@ -20,14 +20,14 @@ const CATEGORIES = [
   { title: "Otros" },
 ];
 
-/** A row has each category's savings in per cent of what was paid; months use the rows in turn. */
+/** Savings by category in per cent of what was paid. The months use the rows in turn. */
 const SHARES = [
   [5.8, 3.7, 2.4, 0, 1.1, 0.4],
   [5.4, 3.5, 2, 2.4, 0, 0],
   [5.1, 0, 2.4, 1.8, 0, 0],
 ];
 
-/** What was paid in a month and what was saved, also by category, all in cents. */
+/** What was paid in a month, what was saved, and the savings by category, all in cents. */
 function monthOf(person: Person, month: string, monthsAgo: number) {
   const tickets = purchasesOf(person).filter(({ day }) => day.startsWith(month));
   const paid = tickets.reduce((sum, ticket) => sum + totalOf(ticket), 0);

@@ -3,7 +3,6 @@ import { mails } from "../mails";
 import { inbox } from "../pages/inbox";
 import { website } from "../pages/website";
 
-/** Pages for people: the retailer's web sites and the inbox of every customer. */
 export function routes(app: FastifyInstance) {
   app.get("/mail", (_request, reply) => reply.type("text/html").send(inbox(mails())));
 

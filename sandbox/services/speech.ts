@@ -10,7 +10,7 @@ const body = {
   properties: { ...fields.properties, variables: exactly({ audio: "string" }) },
 };
 
-/** Speech-to-text, which hears "leche" in every recording. */
+/** Stands in for the speech recognition, and hears "leche" in every recording. */
 export function routes(app: FastifyInstance) {
   app.post<{ Body: { query: string; variables: { audio: string } } }>(
     "/_v/private/graphql/v1",

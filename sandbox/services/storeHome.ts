@@ -11,7 +11,7 @@ const hasPopUp = scenario("pop-up");
 
 const HOUR = 60 * 60 * 1000;
 
-/** Dated by the machine's clock, not the shop's, to be compared with `readNotification`. */
+/** The dates follow the machine's clock, not the shop's, because `readNotification` does too. */
 const sent = kept(() =>
   notifications.map(({ hoursAgo, ...notification }, at) => ({
     ...notification,

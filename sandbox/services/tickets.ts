@@ -16,7 +16,7 @@ function ticketOf(purchase: Purchase) {
   };
 }
 
-/** Older tickets are not listed: customers get them from customer care. */
+/** Older tickets are left out: for those, the app refers to customer care. */
 const MONTHS_KEPT = 3;
 
 export function routes(app: FastifyInstance) {

@@ -38,7 +38,7 @@ const shelfNamed = (name: string) =>
 
 const hasRunningFavorite = scenario("running-favorite");
 
-/** Newest first. */
+/** The newest comes first. */
 const choicesOf = keptFor(({ user }: Person): Choice[] => {
   const running = hasRunningFavorite() && user.dni === RUNNING_CHOICE.dni ? [RUNNING_CHOICE] : [];
   return [...running, ...(EARLIER_CHOICES[user.dni] ?? [])].map(({ shelf, weeksAgo, spent }) => ({
@@ -48,7 +48,7 @@ const choicesOf = keptFor(({ user }: Person): Choice[] => {
   }));
 });
 
-/** The last second of that week's Sunday in Argentina. */
+/** The last second of the week's Sunday, in Argentina's time. */
 function endOfWeek(time: Date): string {
   const day = new Date(argentineTime(time).slice(0, 10));
   const sunday = new Date(day.getTime() + ((7 - day.getUTCDay()) % 7) * DAY);

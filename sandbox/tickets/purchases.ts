@@ -7,16 +7,16 @@ import { type Store, stores } from "../data/stores";
 
 export interface Purchase {
   monthsAgo: number;
-  /** "yyyy-MM-dd" */
+  /** In the form "yyyy-MM-dd". */
   day: string;
   time: string;
   store: Store;
-  /** Eight digits. Large stores file it as a receipt, small ones as an invoice. */
+  /** Eight digits: a receipt's number in large stores, the end of an invoice's in small ones. */
   number: string;
   lines: { sku: Sku; quantity: number }[];
 }
 
-/** Months ago and day of the month, in no order; nothing was bought two months ago. */
+/** How many months ago, and the day of the month. Unsorted, and with nothing two months ago. */
 const DAYS = [
   [1, 21],
   [0, 1],

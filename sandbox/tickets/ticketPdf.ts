@@ -10,7 +10,6 @@ const centred = (text: string) => text.padStart((COLUMNS + text.length) / 2);
 
 const apart = (left: string, right: string) => left + right.padStart(COLUMNS - left.length);
 
-/** The slip as the till prints it. */
 export function ticketPdf(purchase: Purchase): Buffer {
   const { day, time, store, number, lines } = purchase;
   return pdfOf([
@@ -32,7 +31,6 @@ export function ticketPdf(purchase: Purchase): Buffer {
   ]);
 }
 
-/** One page of a till's roll, as long as its lines. */
 function pdfOf(lines: string[]): Buffer {
   const height = lines.length * 12 + 40;
   const shown = lines.map((line) => `(${line.replace(/[\\()]/g, "\\$&")}) '`).join("\n");
@@ -52,6 +50,6 @@ function pdfOf(lines: string[]): Buffer {
     file += `${index + 1} 0 obj\n${object}\nendobj\n`;
   }
   const trailer = `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
-  // One byte for each character, which the lengths above rely on.
+  // The lengths above count characters: in "latin1" each character is one byte.
   return Buffer.from(file + table + trailer, "latin1");
 }

@@ -7,7 +7,10 @@ declare module "vitest" {
   }
 }
 
-/** A small Android phone with its three buttons, or an iPhone with a notch and a home line. */
+/**
+ * An Android phone with three buttons at the bottom, and an iPhone with a notch and a home
+ * indicator.
+ */
 const phones = {
   android: {
     window: { width: 360, height: 800 },

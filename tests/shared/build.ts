@@ -9,7 +9,7 @@ declare module "vitest" {
   }
 }
 
-/** Runs once before all journeys: builds the app with the gallery, and finds a browser. */
+/** Vitest calls this once before all journeys. */
 export default function prepare({ provide }: TestProject) {
   provide("appFolder", buildForTests());
   provide("chromium", findChromium());

@@ -2,19 +2,21 @@ import type { Page } from "playwright-core";
 import { stores } from "../../sandbox/data/stores";
 import type { LatLng } from "../../sandbox/map/geometry";
 
-/** Gives the open camera screen a code. The code is typed, as the tests' browser has no camera. */
+/**
+ * Shows the open camera screen a code. The code is typed, because the tests' browser has no camera.
+ */
 export async function holdBeforeCamera(page: Page, code: string) {
   const field = page.getByRole("textbox", { name: "Escribí el código" });
   await field.fill(code);
   await field.press("Enter");
 }
 
-/** What the phone answers from now on when the app asks for the camera. */
+/** Sets the phone's answer to the app's request for the camera. */
 export function answerCamera(page: Page, answer: "granted" | "refused") {
   return page.evaluate(`norvaleTest.cameraAnswer = "${answer}"`);
 }
 
-/** Allows the position and puts the phone there, or into a store such as "Vecinal Caballito". */
+/** Grants the position, and puts the phone there or into a store such as "Vecinal Caballito". */
 export async function standAt(page: Page, place: string | LatLng) {
   const position = typeof place === "string" ? storeNamed(place).position : place;
   await page.context().setGeolocation(position);

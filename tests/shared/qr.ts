@@ -2,13 +2,12 @@ import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { prepareZXingModule, readBarcodes, writeBarcode } from "zxing-wasm/full";
 
-/** Loads the package's engine from the disk. By default it comes from the internet. */
+/** Loads the package's engine from the disk. The package itself would load it from the internet. */
 function prepareEngine() {
   const engine = readFileSync("node_modules/zxing-wasm/dist/full/zxing_full.wasm");
   prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(engine).buffer } });
 }
 
-/** The texts of the codes of one kind in a picture. */
 export async function readCodes(picture: Uint8Array, format: "QRCode" | "Code128") {
   prepareEngine();
   return (await readBarcodes(picture, { formats: [format] })).map(({ text }) => text);
@@ -30,7 +29,7 @@ const FILM = `
   navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
 `;
 
-/** Gives the phone a camera, which films a white wall until `keepInView` shows it a code. */
+/** Gives the phone a camera that sees only white until `keepInView` shows it a code. */
 export async function fitCamera(page: Page) {
   await page.context().grantPermissions(["camera"]);
   await page.evaluate(`{${FILM}}`);

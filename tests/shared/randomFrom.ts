@@ -1,4 +1,7 @@
-/** Returns a function for whole numbers below a limit that look random but follow from the seed. */
+/**
+ * Returns a function for whole numbers below a limit. They look random, but are the same for each
+ * seed.
+ */
 export function randomFrom(seed: number) {
   let value = seed * 7919;
   return (below: number) => {

@@ -1,7 +1,7 @@
 import type { Locator, Page } from "playwright-core";
 import { atRest } from "./rest";
 
-/** Moves a finger by `x` and `y`. It starts on the right, at the height of the element `start`. */
+/** Moves a finger by `x` and `y`. The finger starts on the right, at the height of `start`. */
 export async function swipe(page: Page, start: Locator, x: number, y = 0) {
   const box = await atRest(() => start.boundingBox());
   if (!box) throw new Error("There is nothing to swipe");

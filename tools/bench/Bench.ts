@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 
-/** What a measurement works with. The sandbox runs in the same process. */
+/** What a measurement works with. The sandbox runs in the same process, so its state can be set. */
 export interface Bench {
-  /** A fresh phone that has not loaded anything yet; `goto("/")` starts the app. */
+  /** Opens a page like a phone's that has loaded nothing yet; `goto("/")` starts the app. */
   open(slowdown?: number): Promise<Page>;
 }
 

@@ -4,10 +4,10 @@ import { sessionEnded } from "@/store/sessionEnded";
 import { setterFor } from "@/store/setterFor";
 
 type AppState = {
-  /** A thunk is loading data. Several screens share this flag. */
+  /** Calls of several screens set this flag. For the call of one screen take `useLoading`. */
   isLoading: boolean;
   isInitLoading: boolean;
-  /** The last successful version check's answer. */
+  /** The answer of the last version check that succeeded. */
   appStatus: VersionStatus | null;
   isLoginLoading: boolean;
 };

@@ -12,7 +12,7 @@ type AppFeaturesState = {
 const initialState: AppFeaturesState = {
   icons: [],
   featureFlags: [],
-  // True from the start: until the flags load, the first screen must not take them for "off".
+  // True from the start, because the first screen must not treat missing flags as switched off.
   isLoadingFlags: true,
   isLoadingIcons: false,
   error: null,
@@ -51,8 +51,8 @@ export const { setFlagsLoading, setIconsLoading, setIcons, setFeatureFlags, setF
   appFeaturesSlice.actions;
 
 /**
- * Whether the call for the features ended without a usable answer. Every feature then counts as
- * off, though the back end may have it on.
+ * Whether the features were requested but none has arrived. Every feature then counts as off,
+ * though the back end may have switched it on.
  */
 export function areFeaturesMissing({ appFeatures }: { appFeatures: AppFeaturesState }): boolean {
   const { isLoadingFlags, featureFlags, icons } = appFeatures;

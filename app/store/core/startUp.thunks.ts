@@ -4,7 +4,6 @@ import { setUser } from "@/store/core/user";
 import { loadEcommerceLoginFromStorage } from "@/store/session/ecommerceLogin.thunks";
 import type { AppThunk } from "@/store/store";
 
-/** Brings the last signed-in user back; false when there is none. */
 export function restoreUser(): AppThunk<Promise<boolean>> {
   return async (dispatch) => {
     const user = await loadStoredUser();

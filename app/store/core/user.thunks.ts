@@ -2,7 +2,6 @@ import { UserApi } from "@/services/user/UserApi";
 import { setUser } from "@/store/core/user";
 import { untilLogout } from "@/store/lateAnswers";
 
-/** Fetches the customer's record anew; without a usable answer the old one stays. */
 export const getUser = (dni: number | string) =>
   untilLogout(async (send) => {
     try {

@@ -16,7 +16,9 @@ const initialState: SavingsState = {
   savingsDataByMonth: [],
 };
 
-/** The coupons' slice has the same name: an action that both had would change both. */
+/**
+ * The slice of the coupons has the same name. An action that both slices defined would change both.
+ */
 export const savingsSlice = createSlice({
   name: "myCoupons",
   initialState,

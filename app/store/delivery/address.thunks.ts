@@ -5,7 +5,7 @@ import * as slice from "@/store/delivery/address";
 import { untilNextCustomer } from "@/store/delivery/nextCustomer";
 import { untilLogout } from "@/store/lateAnswers";
 
-/** The first page replaces the list, a later one adds to it. Returns null after a failure. */
+/** The first page replaces the list, later pages are added to it. Returns null after a failure. */
 export const getUserAddresses = (addressType: AddressType, page?: number, pageSize?: number) =>
   untilNextCustomer(async (send) => {
     send(slice.setIsLoadingLastUserAddresses({ isLoading: true, addressType }));
@@ -28,7 +28,6 @@ type Write = {
   effect?: UnknownAction;
 };
 
-/** Returns the service's answer, or null after a failure. */
 const write = ({ call, setIsLoading, setData, setError, error, effect }: Write) =>
   untilLogout(async (send) => {
     send(setIsLoading(true));

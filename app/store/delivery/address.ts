@@ -65,7 +65,9 @@ export const addressSlice = createSlice({
   name: "address",
   initialState,
   reducers: {
-    /** A plain boolean sets only `isLoadingLastUserAddresses`, which both kinds share. */
+    /**
+     * A plain boolean sets only `isLoadingLastUserAddresses`, which both kinds of address share.
+     */
     setIsLoadingLastUserAddresses(state, { payload }: PayloadAction<boolean | Loading>) {
       if (typeof payload === "boolean") {
         state.isLoadingLastUserAddresses = payload;
@@ -97,7 +99,7 @@ export const addressSlice = createSlice({
       state.errorLastUserAddresses = payload;
       state.isLoadingLastUserAddresses = false;
     },
-    /** Clears both kinds of address when none is named. */
+    /** Without a payload, both kinds of address are cleared. */
     clearLastUserAddresses(state, { payload: kind }: PayloadAction<AddressType | undefined>) {
       if (kind !== "INVOICE") {
         Object.assign(state, firstPage);
@@ -157,7 +159,6 @@ export const addressSlice = createSlice({
       state.errorDeleteAddress = null;
       state.isLoadingDeleteAddress = false;
     },
-    /** Removes a deleted address from the list that is held. */
     dropResidentialAddress(state, { payload: id }: PayloadAction<string>) {
       const book = state.lastResidentialAddresses;
       if (book) book.addresses = book.addresses.filter((address) => address.id !== id);
@@ -188,7 +189,7 @@ function appendResidential(state: AddressState, page: AddressPage, requestedPage
   state.lastResidentialAddresses = { ...page, addresses: [...held, ...added] };
   if (page.pagination) {
     setPaging(state, { ...page.pagination, page: requestedPage });
-    // A page without a new address is the last one, whatever the service says.
+    // A page without new addresses is the last page, whatever the service says.
     state.residentialHasMore &&= added.length > 0;
   } else {
     state.residentialCurrentPage = requestedPage;

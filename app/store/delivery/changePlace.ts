@@ -8,7 +8,6 @@ import { watchSession } from "@/utils/watchSession";
 
 export type PlaceResult = { kind: "ok"; data: DeliverySetupAnswer } | Problem;
 
-/** Why a cart did not get its new place. */
 export class PlaceError extends Error {
   readonly problem: Problem;
 
@@ -19,8 +18,8 @@ export class PlaceError extends Error {
 }
 
 /**
- * Binds the cart to a new place. After a lost answer the cart is read, and counts as moved if it
- * has the new place. Otherwise, or if the cart can't be read, the problem is returned.
+ * Binds the cart to a new place. After a lost answer the cart is read again: if it has the new
+ * place, the result is "ok", otherwise the problem.
  */
 export async function changePlace(
   send: Send,

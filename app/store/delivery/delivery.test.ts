@@ -165,7 +165,8 @@ test("a set-up that fails raises its flag and leaves the cart alone", async () =
       loadingQuickDeliverySetup: false,
     });
   }
-  // Only the two answers with status 200 leave open whether the cart moved, so it is read again.
+  // After an answer with status 200 and no body, the cart may have moved. Only then it is read
+  // again.
   expect(calls().filter(({ path }) => path.endsWith("/carts/user-id"))).toHaveLength(2);
   const card = app.getDeliveryOptionFromSubCart(app.state().cart.selectedSubCart);
   expect(card?.description).toMatch(/^Avenida Rivadavia 4975/);

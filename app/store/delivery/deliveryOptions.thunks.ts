@@ -8,7 +8,6 @@ import {
 import { untilLogout } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 
-/** Returns undefined after a failure; the error message is in the slice. */
 export const fetchDeliveryOptionsAvailable = (longitude: string, latitude: string) =>
   untilLogout(async (send) => {
     send(setIsLoading(true));

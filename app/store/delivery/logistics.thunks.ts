@@ -29,7 +29,7 @@ function homeOf(request: DeliverySetupRequest, salesChannel: SalesChannel): Plac
   };
 }
 
-/** Rejects when the service refuses the address; any other failure is in the result. */
+/** Rejects if the service refuses the address. Any other failure is in the result. */
 export const setupDeliveryScheduled = (request: DeliverySetupRequest) =>
   untilLogout(async (send) => {
     send(setLoadingDeliverySetup(true));
@@ -41,7 +41,7 @@ export const setupDeliveryScheduled = (request: DeliverySetupRequest) =>
     return result;
   });
 
-/** Rejects after every failure, with a message that tells them apart. */
+/** Rejects after every failure. The error's message names the kind of failure. */
 export const setupDeliveryQuickCommerce = (request: DeliverySetupRequest) =>
   untilLogout(async (send) => {
     send(setLoadingQuickDeliverySetup(true));
@@ -60,13 +60,15 @@ export const setupDeliveryQuickCommerce = (request: DeliverySetupRequest) =>
     throw new PlaceError(isOutOfReach ? "quick-commerce-not-available" : "custom-error", result);
   });
 
-/** Rejects when the service refuses the request; any other failure only raises the error flag. */
+/**
+ * Rejects if the service refuses the request. Any other failure only sets `errorShippingEstimate`.
+ */
 export function getShippingEstimate(request: ShippingEstimateRequest): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const { payload: signature } = dispatch(setEstimateSignature(nanoid()));
     dispatch(setLoadingShippingEstimate(true));
     const result = await logisticsApi.getShippingEstimate(request);
-    // The postal code or the product has changed since the request, or the user has logged out.
+    // A newer request or another product has replaced this request, or the user has logged out.
     if (getState().logistics.estimateSignature !== signature) return;
     dispatch(
       result.kind === "ok" ? setShippingEstimate(result.data) : setErrorShippingEstimate(true),

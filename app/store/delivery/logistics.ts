@@ -15,7 +15,7 @@ type LogisticsState = {
   loadedShippingEstimate: boolean;
   errorShippingEstimate: boolean;
   loadingShippingEstimate: boolean;
-  /** Marks the one request for an estimate whose answer is still wanted. */
+  /** Identifies the newest request for an estimate. Answers to other requests are dropped. */
   estimateSignature: string;
 };
 

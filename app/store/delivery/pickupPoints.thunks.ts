@@ -77,7 +77,6 @@ export const fetchQuickPickupPoints = searchIn(quick);
 export const postScheduledPickupPoint = chooseIn(scheduled);
 export const postQuickPickupPoint = chooseIn(quick);
 
-/** Returns undefined after a failure; the error message is in the slice. */
 export const fetchPreviousStoresPickupPoints = () =>
   untilNextCustomer(async (send) => {
     send(setIsLoadingPreviousStores(true));

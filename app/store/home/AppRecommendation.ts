@@ -11,7 +11,6 @@ type RecommendationState = {
   hasErrorVouchers: boolean;
   hasFetchedVoucher: boolean;
   hasFetchedCode: boolean;
-  /** The user's referral code. */
   code: string | null;
 };
 

@@ -22,7 +22,9 @@ export const getNotications = () =>
     failed: setErrorNotification,
   });
 
-/** Marks all notifications as read, and stores the time with the user, also on the phone. */
+/**
+ * Marks all notifications as read. The user's record keeps the time, in the store and on the phone.
+ */
 export function readNotications(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     const hasLeft = watchSession();

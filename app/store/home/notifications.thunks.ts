@@ -20,7 +20,7 @@ export const countUnreadNotificationsAction = () =>
     failed: setErrorNotification,
   });
 
-/** Sets the count to 0 and drops a count that is still loading, which would bring the dot back. */
+/** Sets the count to 0, and drops a count that is still loading because it is older. */
 export const clearUnreadNotifications = () =>
   newestOnly(COUNT, async (send) => {
     send(setCountUnreadNotification(0));

@@ -5,9 +5,7 @@ import { setterFor } from "@/store/setterFor";
 export type RateAppStatus = "ok" | "error";
 
 type RateAppState = {
-  /** How the last sending of a response ended. */
   rateAppStatus: RateAppStatus | null;
-  /** True from the end of each sending until `resetToast`. */
   showToast: boolean;
   questions: SurveyQuestion[];
   answers: SurveyAnswer[];

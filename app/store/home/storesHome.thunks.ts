@@ -41,8 +41,8 @@ export function checkIsEmployee(): AppThunk {
 }
 
 /**
- * Loads what a start without a connection has missed. The home would stay empty, and the online
- * shop could not be opened.
+ * Loads what a start without a connection has missed. Otherwise the home would stay empty, and the
+ * online shop could not be opened.
  */
 function makeUpForFailedStart(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
@@ -54,7 +54,7 @@ function makeUpForFailedStart(): AppThunk<Promise<void>> {
   };
 }
 
-/** Loads what the stores' home needs again at each return to the home or to the app. */
+/** Loads what the stores' home needs again after each return to the home or to the app. */
 export function refreshStoresHome(): AppThunk {
   return (dispatch, getState) => {
     if (areFeaturesMissing(getState())) dispatch(makeUpForFailedStart());

@@ -6,10 +6,9 @@ type SurveyState = {
   surveyById: Survey[];
   activeSurvey: Survey | null;
   questions: SurveyQuestion[];
-  /** The answers to the first question, the only question that is asked. */
+  /** The answers to the first question. The app asks no other question. */
   answers: SurveyAnswer[];
   isLoadingSurvey: boolean;
-  /** The back end has accepted a response. */
   hasRespondedToSurvey: boolean;
   fetchedSurvey: boolean;
   errorSurvey: string | null;

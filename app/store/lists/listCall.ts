@@ -3,7 +3,10 @@ import { ShopListApi } from "@/services/lists/ShopListApi";
 
 export type ListCall<Result = { kind: string }> = (api: ShopListApi) => Promise<Result>;
 
-/** Never rejects. Returns `NOT_SENT` when there is no token, mostly for want of a connection. */
+/**
+ * Never rejects. Returns `NOT_SENT` if no token could be had, mostly because there is no
+ * connection.
+ */
 export async function listCall<Result>(call: ListCall<Result>): Promise<Result | typeof NOT_SENT> {
   try {
     return await call(new ShopListApi());

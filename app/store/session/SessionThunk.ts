@@ -1,8 +1,8 @@
 import type { RootState } from "@/store/store";
 
 /**
- * A thunk that asks something for the signed-in user. It rejects with the message of its failure,
- * and with null when the user has logged out meanwhile and nobody wants the answer any more.
+ * The types of a `createAsyncThunk`. The thunk rejects with an error message, or with null if
+ * nobody wants the answer any more, for example after a logout.
  */
 export type SessionThunk = {
   state: RootState;

@@ -9,7 +9,7 @@ const OWN = "fede.sosa@correo.example";
 const SHOP = "taller.sosa@correo.example";
 const LIST_CALL = "GET /backend/app/ecommerce/email";
 
-/** Federico has signed in; he has no address for the online shop yet. */
+/** Signs in Federico, who has no e-mail address for the online shop yet. */
 async function startChoice() {
   const store = await startLogic();
   const { login } = await import("@/store/core/login.thunks");

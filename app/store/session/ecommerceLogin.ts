@@ -18,12 +18,11 @@ const initialState: EcommerceLoginState = { data: null, isLoading: false, error:
 const LOGIN_FAILED = "Error de conexión al obtener los datos de login de ecommerce";
 const LOAD_FAILED = "Error al cargar los datos de login desde storage";
 
-/** `error` is null when a newer login has replaced this one or the user has logged out. */
+/** `error` is null if a newer login has replaced this one, or if the user has logged out. */
 function noteFailure(state: EcommerceLoginState, error: string | null) {
   if (error) Object.assign(state, { isLoading: false, error });
 }
 
-/** The customer's session in the online shop. */
 export const ecommerceLoginSlice = createSlice({
   name: "ecommerceLogin",
   initialState,

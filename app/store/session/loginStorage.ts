@@ -6,7 +6,7 @@ import { loadString, remove } from "@/utils/storage";
 
 const KEY = Constants.ASYNC_STORAGE.ECOMMERCE_LOGIN_DATA;
 
-/** The login to the online shop, stored encrypted because it opens the customer's account. */
+/** The login opens the customer's account in the shop, so the phone must store it encrypted. */
 export async function readStoredLogin(): Promise<EcommerceLogin | null> {
   const text = (await secureStore.get(KEY)) ?? (await moveFromPlainStore());
   try {
@@ -24,8 +24,7 @@ async function moveFromPlainStore(): Promise<string | null> {
 }
 
 /**
- * If the phone can't store the login, the app goes on without. After a restart, the switch from the
- * stores to the shop logs in again.
+ * A failure is ignored: after the next start, the switch from the stores to the shop logs in again.
  */
 export async function storeLogin(login: EcommerceLogin): Promise<void> {
   await keepSecurely(JSON.stringify(login));

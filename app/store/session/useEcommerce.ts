@@ -18,7 +18,6 @@ import {
   enterOnlineShop,
 } from "@/store/session/shopEntry.thunks";
 
-/** The way into the online shop, and the choice of the e-mail address that opens it. */
 export function useEcommerce() {
   const dispatch = useAppDispatch();
   return {

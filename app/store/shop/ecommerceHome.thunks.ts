@@ -34,7 +34,9 @@ export const getEcommerceHomeProducts = () =>
     failed: setErrorEcommerceHomeProducts,
   });
 
-/** Drops the products, also those that are still loading: another store has other products. */
+/**
+ * Drops the products, and also products that are still loading: another store has other products.
+ */
 export const forgetEcommerceHomeProducts = () =>
   newestOnly(PRODUCTS, async (send) => send(clearEcommerceHomeProducts()));
 

@@ -6,7 +6,7 @@ type EcommerceHomeState = {
   loadedEcommerceHome: boolean;
   errorEcommerceHome: boolean;
   loadingEcommerceHome: boolean;
-  /** The home or the bank promotions didn't load because the shop no longer knows the session. */
+  /** The shop refused the session when the home or the bank promotions were loaded. */
   isSessionRefused: boolean;
   ecommerceHomeProducts: HomeProducts | null;
   loadedEcommerceHomeProducts: boolean;

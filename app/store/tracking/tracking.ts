@@ -48,7 +48,6 @@ export const {
 
 export const trackingSelector = ({ tracking }: { tracking: TrackingState }) => tracking;
 
-/** The orders that get a card on the shop's home. */
 export const selectTrackingCards = createSelector(
   (state: { tracking: TrackingState }) => state.tracking.trackingOverview,
   (overview) => (overview ?? []).filter(({ trackingType }) => trackingType !== undefined),

@@ -16,7 +16,7 @@ wideBox | Jugarte | Juego de mesa familiar | 1 un. | 29999 | 🎲 3 | tint=red,y
 - | Jugarte | Pistola de agua | | 8999 | 🔫
 
 Librería
-- | Norvale | Cuaderno rayado | 84 hojas | 4990 | 📓 | models=red,blue,green
+- | Norvale | Cuaderno rayado | 84 hojas | 4990 | 📓 | models=Rojo,Azul,Verde
 - | Hilandera | Mochila escolar | 20 L | 45999 | 🎒 | promo=member20
 slimBox | Jugarte | Crayones | 12 un. | 2990 | 🖍️ 3 | tint=yellow,green
 - | Norvale | Lápices negros | 3 un. | 1490 | ✏️ 3
