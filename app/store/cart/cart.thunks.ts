@@ -103,7 +103,13 @@ export const deleteUnavailableItems = cartThunk(
 /** Reordering opens another cart, so all edits of the old cart are written first. */
 export const reorderLastPurchase = cartThunk(
   "reorderLastPurchase",
-  (groupId: string) => afterCartWrites(() => writingApi().reorderLastPurchase(groupId)),
+  async (groupId: string) => {
+    const answer = await afterCartWrites(() => writingApi().reorderLastPurchase(groupId));
+    const { knownCart } = currentStore().getState().cart;
+    // After a lost answer the cart has been read again, and tells whether the purchase is in it.
+    const isDone = answer && knownCart?.id === groupId && knownCart.items.length > 0;
+    return isDone ? { kind: "ok", data: knownCart } : answer;
+  },
   "Error reordering last purchase",
 );
 
