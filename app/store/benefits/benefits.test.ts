@@ -72,6 +72,19 @@ it("lets no slow read from before a choice undo it", async () => {
   expect(stored()).toEqual(["true", "true"]);
 });
 
+it("shows no category's list below the one that was opened after it", async () => {
+  const app = await signedIn(GRACIELA);
+  await app.dispatch(app.refetchCategories());
+  const [first, second] = app.favorite().categories ?? expect.unreachable();
+  const answer = hold(`GET /backend/app/favorite/subcategory/${first?.id}`);
+  const slow = app.dispatch(app.getFavorites(first?.id ?? ""));
+  await arrived(`/subcategory/${first?.id}`);
+  await app.dispatch(app.getFavorites(second?.id ?? ""));
+  await answer();
+  await slow;
+  expect(app.favorite().favorites).toEqual(second?.subcategories);
+});
+
 it("keeps nothing after a logout, not even answers that come later", async () => {
   const app = await signedIn(GRACIELA);
   const fresh = [app.favorite(), app.employee()];

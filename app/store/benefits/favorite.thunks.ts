@@ -18,7 +18,7 @@ import {
 } from "@/store/benefits/favorite";
 import { setIsLoading } from "@/store/core/app";
 import { fill } from "@/store/fill";
-import { untilLogout } from "@/store/lateAnswers";
+import { newestOnly } from "@/store/lateAnswers";
 import type { AppThunk } from "@/store/store";
 import { save } from "@/utils/storage";
 import { watchSession } from "@/utils/watchSession";
@@ -82,7 +82,7 @@ export function getCategories(): AppThunk<Promise<void>> {
 }
 
 export const getFavorites = (categoryId: FavoriteId) =>
-  untilLogout(async (send) => {
+  newestOnly("favorites", async (send) => {
     send(setIsLoading(true));
     const result = await new FavoriteApi().getFavorites(categoryId);
     send(setIsLoading(false));
