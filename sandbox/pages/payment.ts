@@ -24,8 +24,9 @@ function summary({ checkout: { totals, items, seller } }: Payment) {
 
 function option(card: Card, total: number, isChosen: boolean) {
   const plans = card.plans.map((count) => {
-    const text = count === 1 ? "1 pago de" : `${count} cuotas sin interés de`;
-    return `<option value="${count}">${text} ${money(total / count)}</option>`;
+    const price = money(total / count);
+    const text = count === 1 ? `1 pago de ${price}` : `${count} x ${price} sin interés`;
+    return `<option value="${count}">${text}</option>`;
   });
   return `<div class="option">
     <label>

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: spacing.medium },
   texts: { flex: 1, gap: spacing.tiny },
   faded: { opacity: 0.5 },
-  besideBadge: { paddingRight: spacing.hugeXxl },
+  besideBadge: { paddingRight: spacing.massive },
   benefit: { fontSize: 20, lineHeight: 24, color: colors.palette.blue100 },
   title: { lineHeight: 20, color: colors.palette.grey900 },
   chips: {

@@ -61,7 +61,7 @@ export function Shortcuts() {
 
 const styles = StyleSheet.create({
   /** On narrow phones a long word may use the gap between the tiles. */
-  title: { minWidth: 76, marginHorizontal: -spacing.tiny },
+  title: { minWidth: 80, marginHorizontal: -spacing.tiny },
   locked: { color: colors.palette.grey600 },
   row: { flexGrow: 0 },
   tiles: { gap: horizontalScale(16), paddingHorizontal: spacing.medium },
