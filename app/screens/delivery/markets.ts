@@ -29,7 +29,7 @@ export function previousStoreToMarket(point: PickupPoint): Market {
   };
 }
 
-/** Unlike `chosenOnMap`, leaves the postal code and the state as the service sent them. */
+/** Unlike `chosenOnMap`, doesn't normalise the address. */
 export function chosenPreviousStore(point: PickupPoint, receiverName: string): ChosenPickupPoint {
   const { address } = point;
   return {

@@ -13,28 +13,27 @@ const OPTIONS = {
 const MAIN = ["pickup", "delivery", "quickCommerce"] as const;
 
 /** Quick delivery runs from 8 to 20 h in Argentina, whatever the phone's time zone. */
-export function isFastDeliveryAvailable(): boolean {
-  const { time } = argentineTime(new Date());
+export function isFastDeliveryAvailable(now = new Date()): boolean {
+  const { time } = argentineTime(now);
   return time >= "08:00" && time < "20:00";
 }
 
 /**
- * The shop's home sends `regionalizer`, which describes the cards. The app's own texts fill the
- * gaps.
+ * The shop's home sends `regionalizer`, which describes the cards. Missing texts come from the app.
  */
-export function optionEntries(regionalizer: Regionalizer = {}) {
+export function optionEntries(regionalizer: Regionalizer = {}, now = new Date()) {
   const offered = MAIN.filter((name) => regionalizer[name]);
   const { tryAddress } = regionalizer;
   return {
-    main: (offered.length > 0 ? offered : MAIN).map((name) => entry(name, regionalizer[name])),
+    main: (offered.length > 0 ? offered : MAIN).map((name) => entry(name, regionalizer[name], now)),
     trial: {
-      ...entry("tryAddress", tryAddress?.showOption ? tryAddress : undefined),
+      ...entry("tryAddress", tryAddress?.showOption ? tryAddress : undefined, now),
       disabled: true,
     },
   };
 }
 
-function entry(name: keyof Regionalizer, own: RegionalizerOption | undefined) {
+function entry(name: keyof Regionalizer, own: RegionalizerOption | undefined, now: Date) {
   const { id, texts, icon } = OPTIONS[name];
   const card: OptionEntry = {
     id,
@@ -48,7 +47,7 @@ function entry(name: keyof Regionalizer, own: RegionalizerOption | undefined) {
   };
   if (name === "quickCommerce") {
     const quick = "geolocation.delivery-options.cards.fast-delivery";
-    card.disabled ||= !isFastDeliveryAvailable();
+    card.disabled ||= !isFastDeliveryAvailable(now);
     card.tooltipText = translate(`${quick}.availableTime`);
     if (own?.showMaxItemsQuickCommerce) {
       const text = translate(`${quick}.showMaxItemsQuickCommerce`);

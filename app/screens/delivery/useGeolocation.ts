@@ -58,7 +58,7 @@ export function useGeolocation(stack: DeliveryStack) {
     }
   });
 
-  // While a screen that a link has opened covers the delivery stack, the stack doesn't change.
+  // While another screen covers the delivery stack, the stack doesn't change.
   useEffect(() => {
     if (!step || !isFocused) return;
     if (step === "leave") goToHomeEcommerce();

@@ -16,7 +16,6 @@ export const getGeoMachineErrorData = (context: Progress) => context.errorData;
 export const getGeoMachineLastMarketData = (context: Progress) => context.lastmarketData;
 export const getGeoMachineMarketsData = (context: Progress) => context.pickupPoints;
 
-/** Null without an answer, or if the answer has no services for groceries. */
 export const getGeoMachineFoodDeliveryOptions = (context: Progress) =>
   context.availableDeliveryOptions?.availableServices.FOOD[0] ?? null;
 
