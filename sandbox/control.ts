@@ -145,7 +145,7 @@ function takeFault(request: FastifyRequest): Fault | undefined {
   return fault;
 }
 
-/** Records the call. Breaks it if a fault of `next` or the bad network says so. */
+/** Records the call and applies its fault, if `next` or `setNetwork` has set one. */
 export async function watch(request: FastifyRequest, reply: FastifyReply) {
   const { method, url, query, headers, body } = request;
   const call: Call = { method, path: url.split("?")[0] ?? "", query, headers, body, status: null };

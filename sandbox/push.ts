@@ -3,8 +3,7 @@ import { kept } from "./state";
 
 /**
  * How a message reaches the app: while the app is in front or in the background, or by a press on
- * the notification, which brings the app back ("opened") or starts it ("launch", at the next
- * start).
+ * the notification, which brings the app back ("opened") or starts the app ("launch").
  */
 export const ARRIVALS = ["foreground", "background", "opened", "launch"] as const;
 export type Arrival = (typeof ARRIVALS)[number];
@@ -24,8 +23,8 @@ export function connectPhone(answer: ServerResponse) {
 }
 
 /**
- * Sends a push message to every browser in which the app runs. Without such a browser, the message
- * waits for the first one, so tests can send it right after the app's start.
+ * Sends a push message to every browser in which the app runs, or waits for the first such browser.
+ * A "launch" is kept for the app's next start.
  */
 export async function sendPush(data: Record<string, string>, how: Arrival) {
   const message: Message = { data };

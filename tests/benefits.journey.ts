@@ -120,7 +120,7 @@ test("a link shows the balance as it is now; a first choice is explained, a refu
   await press(page, "Actualizar");
   await see(page, "$1500");
 
-  // Makes the phone forget that a favourite was chosen and that the walkthroughs were shown.
+  // Makes the phone forget that a favourite was chosen, and that its walkthrough was shown.
   await page.evaluate(
     '["FavoriteSave", "MyCouponsScreen"].forEach((key) => localStorage.removeItem(key))',
   );

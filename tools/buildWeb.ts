@@ -4,7 +4,7 @@ import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync 
 import { join } from "node:path";
 import { readSettings } from "./settings";
 
-/** Otherwise modules with an imported default export run with their importer, not at first use. */
+/** With live bindings, a module whose default export is imported would run before its first use. */
 const PLAIN_IMPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: "0" };
 
 const CUTS = [0.25, 0.5, 0.75];

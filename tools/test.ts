@@ -17,7 +17,7 @@ function run(options: string[], env = process.env): boolean {
 
 type Count = { passed: number; failed: number };
 
-/** Runs the unit tests and the journeys. A run that fails counts as at least one failure. */
+/** A run can fail without a failed test, for example in its setup: that counts as one failure. */
 function runTests(options: string[]): Count {
   rmSync(REPORT, { force: true });
   const reporters = ["--reporter=default", "--reporter=json", `--outputFile.json=${REPORT}`];

@@ -24,8 +24,8 @@ export function AppStack() {
   const first = isAuth ? "Home" : isLoggingOut ? "Login" : "SplashScreen";
   return (
     <Stack.Navigator
-      // A sign-in or logout replaces the navigator, and with it every open screen. The old
-      // navigator would also keep its first route.
+      // A sign-in or logout mounts a new navigator. That closes every open screen, and opens the
+      // new `initialRouteName`.
       key={String(isAuth)}
       initialRouteName={first}
       screenOptions={{ headerShown: false }}

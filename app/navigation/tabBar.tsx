@@ -31,7 +31,7 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
   };
 }
 
-/** While the guide to the coupons runs, the coupons' tab shows no bar. */
+/** Hides the bar while `couponStepperStatus` is false. No code sets that field to false yet. */
 export function useCouponsTabBar(): BottomTabNavigationOptions {
   const isGuideDone = useAppSelector((state) => state.myCoupons.couponStepperStatus);
   return isGuideDone ? {} : { tabBarStyle: styles.hidden };

@@ -29,7 +29,7 @@ export interface Coupon {
 
 export const MOST_COUPONS = 5;
 
-/** The app back end gives each customer who asks one of these codes, as long as any are left. */
+/** The app back end gives each customer one of these codes on request, until none is left. */
 export const PERSONAL_CODES = ["VOS7K2M9", "VOS3XQ84", "VOS9TB51"];
 
 const personalCoupon = (code: string): Coupon => ({

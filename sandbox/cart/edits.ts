@@ -36,7 +36,7 @@ export function addItems(session: Session, items: NewItem[]) {
   }
 }
 
-/** A deposit's quantity is its drink's. Whoever removes the deposit returns the containers. */
+/** A deposit has its drink's quantity, so a change only sets whether the deposit is paid. */
 export function changeItems(session: Session, items: ItemChange[]) {
   const rows = currentRows(session);
   const changes = items.map(({ index, quantity, seller }) => {

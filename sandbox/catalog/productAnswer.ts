@@ -38,7 +38,6 @@ function skuAnswer(sku: Sku, origin: string, size: Size) {
   };
 }
 
-/** Colours have an id and a name, sizes only a name. */
 function dimensionsOf({ skus }: Product) {
   const colors = new Set(skus.flatMap(({ color }) => color ?? []));
   const sizes = new Set(skus.flatMap(({ size }) => size ?? []));

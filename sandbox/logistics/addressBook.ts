@@ -69,7 +69,7 @@ function expectEntry(person: Person, id: string) {
 
 export function deleteAddress(person: Person, id: string) {
   expectEntry(person, id);
-  // The first call of `placeOf` reads the address book, so that call comes before the deletion.
+  // If `placeOf` were first called after the deletion, the cart would move to another address.
   placeOf(person);
   person.addresses = person.addresses.filter(({ addressId }) => addressId !== id);
 }

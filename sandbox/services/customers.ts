@@ -41,7 +41,7 @@ export function loginRecord({ token, person }: Session) {
   };
 }
 
-/** Only a verified e-mail address opens the shop, which then keeps it as the customer's address. */
+/** Accepts only a verified e-mail address, which becomes the customer's `emailEcommerce`. */
 function logIn(address: string, origin: string): Session {
   for (const person of people()) {
     const email = emailsOf(person).find(({ mail }) => isSameEmail(mail, address));

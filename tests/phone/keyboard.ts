@@ -7,7 +7,7 @@ export function createKeyboard(screen: Screen, uiThread: UiThread, emit: Emit) {
   let field: View | undefined;
   let isUp = false;
 
-  /** Sends React Native's events. On Android their height excludes the bar of buttons. */
+  /** Sends React Native's events. On Android their height excludes the navigation bar. */
   function tellApp() {
     const height = os === "ios" ? KEYBOARD_HEIGHT : KEYBOARD_HEIGHT - INSETS.bottom;
     const screenY = isUp ? KEYBOARD_TOP : WINDOW.height;
@@ -23,7 +23,7 @@ export function createKeyboard(screen: Screen, uiThread: UiThread, emit: Emit) {
   }
 
   /**
-   * Sends the events of react-native-keyboard-controller. Their height includes the bar of buttons.
+   * Sends the events of react-native-keyboard-controller. Their height includes the navigation bar.
    */
   function tellUiThread() {
     const height = isUp ? KEYBOARD_HEIGHT : 0;

@@ -16,7 +16,7 @@ export function answerCamera(page: Page, answer: "granted" | "refused") {
   return page.evaluate(`norvaleTest.cameraAnswer = "${answer}"`);
 }
 
-/** Grants the position, and puts the phone there or into a store such as "Vecinal Caballito". */
+/** Puts the phone at `place`, a point or a store's name, and lets the app read the position. */
 export async function standAt(page: Page, place: string | LatLng) {
   const position = typeof place === "string" ? storeNamed(place).position : place;
   await page.context().setGeolocation(position);

@@ -15,7 +15,7 @@ const AFTER_TICK_MS = 600;
 const REST_MS = 3000;
 const FRAME_MS = 1000 / 60;
 
-/** Notes when each frame begins, and how long a ticked row stays after the finger was lifted. */
+/** Notes when each frame begins, and how long after the end of a touch the tick is shown. */
 const WATCH = `{
   globalThis.watched = { frames: [], waits: [] };
   let lifted;

@@ -8,7 +8,7 @@ import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
 type Props = {
-  /** Where the coupon is used: one of `Constants.BRANCH_OPTIONS`. */
+  /** One of `Constants.BRANCH_OPTIONS`. */
   usage?: string;
   /** Names of store formats, separated by commas. Empty means all formats. */
   usageBranches?: string | null;

@@ -8,13 +8,10 @@ import { spacing } from "@/theme/spacing";
 
 type Props = Omit<ComponentProps<typeof InfoFloatingModal>, "visible" | "offsetBottom">;
 
-/**
- * Leaves room for a footer at the bottom of the screen, and more room for the cart's, which is
- * higher.
- */
+/** Leaves room for the screen's footer. The cart's footer is higher than other screens' footers. */
 export function CartNotice(props: Props) {
   const { bottom } = useSafeAreaInsets();
-  // When the cart can't be loaded, its screen shows an error with a retry, and no footer.
+  // The cart's error page has no footer.
   const hasFailed = useAppSelector(({ cart }) => cart.error && cart.error !== PREFERENCE_ERROR);
   const isOnCart = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === "Cart";
   const cartFooter = hasFailed ? 0 : spacing.gigantic;

@@ -24,7 +24,7 @@ export function useCartNavigationGuard() {
 
   useEffect(() => {
     if (isGeolocated && isPending.current) navigate("Commerce", { screen: "Cart" });
-    // A return without a place means that the delivery set-up was given up.
+    // If the shopper comes back without a place of delivery, the cart must not open later.
     if (isGeolocated || isInFront) isPending.current = false;
   }, [isGeolocated, isInFront]);
 

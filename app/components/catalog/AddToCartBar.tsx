@@ -10,7 +10,7 @@ import { typography } from "@/theme/typography";
 
 type Props = Omit<AddToCartProps, "disabled"> & {
   priceInfo: PriceInfo;
-  /** Why nothing can be added now. The button is disabled, and this text shows above it. */
+  /** Why "Agregar" is disabled, shown above it. A product in the cart keeps its stepper. */
   lockReason?: TextKey;
 };
 

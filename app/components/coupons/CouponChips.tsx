@@ -15,7 +15,7 @@ const Gift = () => <Icon icon="surprise" size={14} />;
 const Shop = () => <Icon icon="store_big" size={14} color={blue100} />;
 const Calendar = () => <Icon icon="calendarTime" size={16} color={warningText} />;
 
-/** Marks surprise coupons and those of the online shop. Other coupons have no chip. */
+/** Marks surprise coupons and those of the online shop. */
 export function CouponCardWrapper({
   coupon,
   style,

@@ -1,7 +1,7 @@
 import type { BottomSheetBackgroundProps } from "@gorhom/bottom-sheet";
 import { View } from "react-native";
 
-/** Replaces the sheet library's background, a slider named "Bottom Sheet" for screen readers. */
+/** Screen readers would call the sheet library's own background a slider. */
 export function SheetBackground({ style }: BottomSheetBackgroundProps) {
   return <View pointerEvents="none" style={style} />;
 }

@@ -10,8 +10,8 @@ const { blue100, grey200, grey500, neutral100, neutral900 } = colors.palette;
 const { BodyMBold, bodyM, bodyS, bodySBold } = typography.styles;
 
 /**
- * The text styles of a plain and of a chosen tab. A count leaves less room for the title:
- * `crowded`.
+ * The text styles of a plain and of a chosen tab. Tabs with a count are `crowded`: their titles
+ * have less room.
  */
 const labels = { roomy: [bodyM, BodyMBold], crowded: [bodyS, bodySBold] } as const;
 

@@ -7,7 +7,7 @@ type Props = Omit<ModalProps, "onRequestClose"> & { onLeave: () => void };
 
 /**
  * React Native's `Modal`, for content that must cover more than its own screen. A `Modal` lies
- * above every other screen and dialog, so this one hides while any of them is in front.
+ * above every other screen and dialog, so `WindowLayer` hides while any of them is in front.
  */
 export function WindowLayer({ visible = true, onLeave, ...modal }: Props) {
   const isShown = useIsOnTop() && visible;

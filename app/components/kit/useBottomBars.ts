@@ -3,8 +3,8 @@ import { useContext } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 /**
- * Heights of the tab bar and of the phone's own bar. Beside a tab bar, which includes the room for
- * the phone's bar, `phoneBar` is 0.
+ * Heights of the tab bar and of the phone's own bar. On screens with a tab bar, `phoneBar` is 0,
+ * because `tabBar` includes that room.
  */
 export function useBottomBars() {
   const { bottom } = useSafeAreaInsets();

@@ -10,7 +10,7 @@ const { blue700, grey900, neutral100 } = colors.palette;
 const SIZE = 24;
 const ARROW = 6;
 
-// A press would focus the circle in browsers, and end when the tooltip takes the focus away.
+// In browsers, a press would focus the circle, and would end when the tooltip takes the focus.
 const NO_FOCUS_BY_PRESS = { onMouseDown: (event: Event) => event.preventDefault() };
 
 /** The first letter of a member's name. The whole name shows above while the letter is pressed. */

@@ -10,8 +10,8 @@ import { acceptInvitation, getInvitations, rejectInvitation } from "@/store/list
 import { watchSession } from "@/utils/watchSession";
 
 /**
- * The answer that was sent last. The home and push messages both read the invitations: a list read
- * while an answer is being sent may still contain the answered invitation.
+ * The call that answered an invitation last. `checkInvitation` waits for it, because until then the
+ * service may still list the answered invitation.
  */
 let lastAnswer: Promise<unknown> = Promise.resolve();
 

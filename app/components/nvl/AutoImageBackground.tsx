@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Image } from "@/components/base/Image";
 
-/** The picture of a URL stays cached on disk, so a changed picture needs a new URL. */
+/** Phones keep the picture of a URL on disk, so a changed picture needs a new URL. */
 export type BackgroundSource = string | number | { uri: string };
 
 type Props = Omit<ImageProps, "source" | "style" | "children"> & {

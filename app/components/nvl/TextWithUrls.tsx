@@ -6,7 +6,7 @@ import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 import { openOutside } from "@/utils/openLink";
 
-/** Draws a text from a server: its HTML tags become native styles, its addresses links. */
+/** Draws a server's text: its HTML tags become native styles, and its addresses become links. */
 export function TextWithUrls({ text }: { text: string }) {
   return (
     <View style={styles.blocks}>

@@ -19,7 +19,7 @@ const RETRY_MS = 200;
 /** The delay of `openModal` while `isVisible` is false in the store. */
 const HIDDEN_WAITS_MS = 50;
 
-/** Opens and closes the sheet without changing `isVisible` in the store. */
+/** `openModal` opens the sheet without changing `isVisible` in the store. */
 export type EcommerceBottomSheetHandle = {
   openModal: () => void;
   closeModal: () => void;

@@ -11,8 +11,8 @@ import { typography } from "@/theme/typography";
 const { darkGrey200, neutral100 } = colors.palette;
 
 /**
- * Shows from `from` to `to`, with a countdown. If one of these times is missing, the banner shows
- * without a countdown for as long as it is `active`.
+ * An `active` banner shows between the times `from` and `to`. If one of these times is missing, the
+ * banner always shows.
  */
 export function CustomVTimedBanner({
   timerBanner,

@@ -45,8 +45,8 @@ type Options = {
 };
 
 /**
- * The time left until the estimate. If the order is late when the clock appears, the time since the
- * estimate. A countdown that reaches zero stays there, and only `variant` changes to "late".
+ * Counts down to the estimate, or up from it if the order is late when the clock appears. A
+ * countdown that reaches zero stays there, and only `variant` changes to "late".
  */
 export function useDelay(estimate: string, { step = 1, isSeen = true }: Options = {}) {
   const [start, setStart] = useState(() => ({ estimate, wasLate: isOrderLate(estimate) }));

@@ -10,7 +10,7 @@ const DRAWN_AT = 20;
 
 type CanvasProps = DrawingProps & { width?: number; height?: number; children: ReactNode };
 
-/** `width` and `height` are the drawing's, at the `size` of 20. */
+/** `width` and `height` are the size of the drawing when `size` is 20. */
 function Canvas({
   size = DRAWN_AT,
   color = colors.palette.neutral100,

@@ -18,7 +18,6 @@ export const MODAL_INVITE_TO_LIST_STEPS = {
   ERROR: "error",
 } as const;
 
-/** The steps of the dialog that answers an invitation. */
 export const MODAL_NOTIFICATION_LIST_ADD_STEPS = { DEFAULT: "default", ERROR: "error" } as const;
 export const INVITATION_ACTIONS = { ACCEPT: "accept", REJECT: "reject" } as const;
 

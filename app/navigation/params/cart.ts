@@ -1,4 +1,4 @@
 export type CartRoutes = {
-  /** `groupId` names the sub-cart to show. Without `groupId` the first sub-cart is shown. */
+  /** `groupId` names the sub-cart to show. */
   Cart: { groupId?: string; hasIncompatibility?: boolean; subcartType?: string } | undefined;
 };

@@ -17,6 +17,6 @@ export type CouponsRoutes = {
 };
 
 export type CouponsTabs = {
-  /** `couponId` is the coupon to scroll to. */
+  /** `couponId` names the coupon that the user wants to see. */
   MyCoupons: { couponId?: number; previousScreen?: string } | undefined;
 };

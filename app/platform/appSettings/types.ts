@@ -1,2 +1,2 @@
-/** Opens the app's page in the phone's settings, where the user can change its permissions. */
+/** On phones, opens the settings of the app, where the user can change its permissions. */
 export type OpenAppSettings = () => void;

@@ -20,7 +20,7 @@ export function scriptValue(value: unknown): string {
   );
 }
 
-/** Only iOS sets `isTopFrame`: on Android every request counts as that of the top frame. */
+/** `isTopFrame` is false only on iOS: Android reports every frame as the top frame. */
 type Request = { url: string; isTopFrame?: boolean };
 
 /** Decides what happens with an address that the chat's page, or a frame in it, wants to open. */

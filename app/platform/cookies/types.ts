@@ -1,4 +1,4 @@
 export type Cookies = {
-  /** Ends the logins to web sites that were made in the app's web views. */
+  /** On phones, ends the logins to web sites that were made in the app's web views. */
   clear(): void;
 };

@@ -3,7 +3,8 @@ export type PdfFile = { url: string; filename: string; type: "application/pdf" }
 
 export type Files = {
   /**
-   * Opens the share sheet, which on iOS can also save the file. Android never reports "dismissed".
+   * Opens the share sheet, with which iPhones also save files. Browsers without a share sheet
+   * download the file. Android never reports "dismissed".
    */
   share(file: PdfFile): Promise<"completed" | "dismissed">;
   /** Needed for `download` below Android's API level 30. */

@@ -1,5 +1,8 @@
 export type Links = {
-  /** The link that started the app; null if no link did. */
+  /**
+   * The link that started the app, or null. In browsers the page's address counts as that link,
+   * except after a reload.
+   */
   launchLink(): Promise<string | null>;
   /** Reports links that reach the running app. Returns the function that removes the listener. */
   onLink(listener: (url: string) => void): () => void;

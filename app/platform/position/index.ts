@@ -23,7 +23,7 @@ async function isAllowed() {
 async function locate() {
   const { coords } =
     (await getLastKnownPositionAsync({ maxAge: MAX_AGE, requiredAccuracy: 100 })) ??
-    // The home reads the position at each visit, so Android must not ask to switch location on.
+    // The home often reads the position, so Android must not ask each time to switch location on.
     (await getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false }));
   return { latitude: coords.latitude, longitude: coords.longitude };
 }

@@ -15,10 +15,8 @@ function above(element: Element | null): Element[] {
 }
 
 /**
- * The page's title follows the heading of the screen in front, because browsers don't announce a
- * new screen. When the focused control disappears, the focus moves to the control last used on the
- * screen in front, or to that screen's heading. Within the same screen, the focus moves to what
- * lies around the lost control.
+ * Moves the focus on when the focused control disappears. The page's title follows the heading of
+ * the screen in front, because browsers don't announce a new screen.
  */
 export function keepFocus() {
   let around: Element[] = [];
@@ -39,6 +37,10 @@ export function keepFocus() {
     if (heading) lastOn.set(heading, target);
   });
 
+  /**
+   * Returns what lies around the lost control. If another screen has come to the front, returns the
+   * control last focused there, or else that screen's heading.
+   */
   function placeOn(front: Element | undefined) {
     if (front === heading) return around.find(isSeen);
     const last = front && lastOn.get(front);

@@ -27,8 +27,8 @@ const OPTIONS = [
 type Props = { mayOpen: boolean; onLeave: () => void };
 
 /**
- * Only an answer closes this sheet. Sending the answer may fail, so the sheet can be dismissed
- * after the first try, which leaves the cart.
+ * The sheet can be dismissed only after the first try to send an answer, because sending may fail.
+ * Dismissing the sheet leaves the cart.
  */
 export function ContainerReturnModal({ mayOpen, onLeave }: Props) {
   const { visible, items, selections, isComplete, isSubmitting, choose, chooseForAll, submit } =

@@ -15,7 +15,7 @@ export type CartVisit = ReturnType<typeof useCartVisit>;
 
 /**
  * Loads the sub-cart when the page comes to the front, and opens it again if the shop has gone on
- * to another cart. `onNewVisit` is called before a load that reads everything.
+ * to another cart. `onNewVisit` is called when the page comes to the front and reads everything.
  */
 export function useCartVisit(routeGroupId: string | undefined, onNewVisit: () => void) {
   const dispatch = useAppDispatch();
@@ -75,7 +75,8 @@ export function useCartVisit(routeGroupId: string | undefined, onNewVisit: () =>
     if (!navigation.isFocused()) dispatch(setShowErrorToast(true));
   }
 
-  // On return the page counts as loading at once, or the last visit's cart would show for a moment.
+  // When the shopper comes back, the page counts as loading at once. Otherwise the last visit's
+  // cart would show for a moment.
   const isLoading = stage === "away" ? isFocused : stage !== "ready";
   const { cart, hasLines, canContinue, ...others } = facts;
   return {

@@ -4,7 +4,7 @@ import { REVEAL } from "@/components/cart/types";
 /** When the phases 2 to 5 begin, counted from the start of the load. */
 const STARTS_MS = [400, 800, 1000, 1200];
 
-/** The phase in which a slow cart appears, from 1 to 5: see `REVEAL`. */
+/** Returns how much of a loading cart to show, from 1 to 5: see `REVEAL`. */
 export function useRevealPhase(isLoading: boolean): number {
   const [phase, setPhase] = useState(1);
   useEffect(() => {

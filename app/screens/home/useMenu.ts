@@ -17,7 +17,7 @@ const { MENU_FEATURES: ids, SECTION_OPTIONS } = Constants;
 const { BRANCHES, BROCHURES, PROMOTIONS } = WEBVIEW_SCREEN_ROUTES;
 
 export type MenuItem = {
-  /** Also the name of the flag that shows the row. */
+  /** Also the name of the row's flag. The last row needs no flag. */
   id: string;
   labelTx: TextKey;
   icon: IconName;

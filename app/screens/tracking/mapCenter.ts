@@ -12,7 +12,6 @@ export const isKnown = ({ latitude, longitude }: Position) => latitude !== 0 && 
 
 type MapCoordinates = { customerLocation: Position; storeLocation: Position & { name: string } };
 
-/** Undefined if the order has no address. */
 export function parseMapCoordinates({
   address,
   pickupPoint: { name, geoCoordinates },

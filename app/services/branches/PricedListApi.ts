@@ -11,7 +11,7 @@ function pricedListOf(response: HttpResponse<unknown>) {
   return payloadOf(response, readPricedList, (pricedList) => ({ pricedList }));
 }
 
-/** The back end holds one list for each user, and prices it at the branch nearest a position. */
+/** The back end holds one list for each user. The branch nearest to `position` sets the prices. */
 export class PricedListApi {
   private client = new Api().client;
 

@@ -10,7 +10,7 @@ export type Branch = {
   favorite: boolean;
 };
 
-/** The user's own record of a branch: the favourite, or a branch that was searched before. */
+/** The user's own record of a branch: the favourite, or a branch that was chosen before. */
 export type BranchChoice = { id: number; branch: Branch; favorite: boolean };
 
 /** A province or a city. */

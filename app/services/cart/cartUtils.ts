@@ -42,7 +42,7 @@ export function getProductIndexInApiCart(
   return index < 0 ? null : index;
 }
 
-/** Adds up all lines of the product, because the shop may split one SKU over several lines. */
+/** Adds up all matching lines, because the shop may split one SKU over several lines. */
 export function countUnits(productId: string, skuId: SkuId, { items }: OrderForm): number {
   const lines = items.filter(isLineOf(productId, skuId));
   return lines.reduce((sum, line) => sum + lineQuantity(line), 0);

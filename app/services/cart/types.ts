@@ -134,7 +134,7 @@ export type SubCarts = {
   globals: { total: number; itemCount: number };
 };
 
-/** `quantity` is the line's new total; 0 removes it. */
+/** `quantity` replaces the line's quantity; 0 removes the line. */
 export type LineChange = { index: number; quantity: number; seller: string };
 
 export type SelectedDeliverySlot = DeliveryWindow & { dateId: string; timeSlotId: string };

@@ -6,7 +6,7 @@ const SALES_CHANNEL_CODES = new Map([
   ["IMMEDIATE", "3"],
 ]);
 
-/** The fields of a custom app are all texts; a missing value is the text "null". */
+/** The fields of a custom app are all texts, so a missing value becomes the text "null". */
 const nullText = (value: unknown) => String(value ?? null);
 
 const flagText = (value: unknown) => String(Boolean(value));

@@ -47,7 +47,7 @@ export function openCartSocket(address: string, userId: string, listener: Listen
 
   return {
     /**
-     * Call this with each new session: the library restores a lost connection by itself, but does
+     * Call this for each new session: the library restores a lost connection by itself, but does
      * not try again after the server has refused a session.
      */
     connect() {

@@ -24,7 +24,7 @@ type Request = InternalAxiosRequestConfig & {
   replayed?: boolean;
 };
 
-/** An HTTP client that adds the commerce middleware's tokens, and renews a refused app token. */
+/** An HTTP client that adds the online shop's tokens, and renews a refused service token. */
 export class Api {
   readonly config: ApiConfig;
   readonly client: HttpClient;

@@ -39,7 +39,7 @@ export function mayHaveHappened({ kind, isLate }: { kind: string; isLate?: true 
 
 const REFUSALS = ["not-found", "forbidden", "rejected"];
 
-/** Whether the service said no. After any other failure, the requested data may still exist. */
+/** After a failure that is no refusal, the requested data may still exist. */
 export function isRefusal({ kind }: { kind: string }): boolean {
   return REFUSALS.includes(kind);
 }

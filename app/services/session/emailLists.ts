@@ -6,7 +6,6 @@ export type EmailOwner = Partial<
   Pick<User, "email" | "emailEcommerce" | "nombre" | "apellido" | "dMailsVTEX">
 >;
 
-/** Letter case and surrounding blanks make no difference between two addresses. */
 function emailKey(address: string | undefined): string {
   return (address ?? "").trim().toLowerCase();
 }

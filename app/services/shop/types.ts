@@ -12,7 +12,7 @@ export type BannerVariant = ProductsLink & {
   alternativeTex: string;
 };
 
-/** If both times are set, the banner shows only between them, with a countdown. */
+/** If `from` and `to` are set, the banner appears only between these times. */
 export type TimerBannerVariant = BannerVariant & {
   from: string;
   to: string;
@@ -29,7 +29,7 @@ export type HomeChip = ProductsLink & {
 /** One place on the page. Banners and carousels are sorted by `slot`. */
 export type Entry<Variant> = { active: boolean; slot: number; variants: Variant[] };
 
-/** Where a text is empty, the app shows its own. */
+/** If `title` or `description` is empty, the app shows its own text. */
 export type RegionalizerOption = {
   title: string;
   description: string;

@@ -11,7 +11,6 @@ type CategoriesState = {
   isLoadingAllCategories: boolean;
   errorCategories: boolean;
   fetchedCategories: boolean;
-  /** The category, earlier favourite or ranking entry that was pressed last. */
   selectedCategory: CategoryLooks | null;
   isLoadingAssets: boolean;
   topFavSubCategories: FavoriteSubcategory[];

@@ -29,8 +29,8 @@ const { FAVORITE_SAVE, FAVORITE_IS_VALID } = Constants.ASYNC_STORAGE;
 let newestRead = 0;
 
 /**
- * Reads the favourite. Also stores on the phone whether it is valid, because a link may ask before
- * the next read ends. Returns false after a failure, which keeps the old favourite.
+ * Reads the favourite. Stores on the phone whether the favourite is valid, for links that open
+ * before the next read ends. Returns false after a failure, which keeps the old favourite.
  */
 export function getFavoriteByUserId(): AppThunk<Promise<boolean>> {
   return async (dispatch, getState) => {

@@ -17,8 +17,8 @@ import {
 import { inTurn, isEdit, type Turn } from "@/store/branches/pricedListQueue";
 
 /**
- * "told": a card or page says what went wrong. "overtaken": a valuation that waits behind this call
- * makes up for it. After any other failure the caller tells the user.
+ * "told": a card or page says what went wrong. "overtaken": the outcome doesn't matter, because a
+ * valuation waits behind this call. After any other failure the caller tells the user.
  */
 export type Outcome = "ok" | "told" | "overtaken" | "no-position" | "not-found" | "failed";
 

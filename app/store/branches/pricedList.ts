@@ -14,7 +14,7 @@ type ErrorKind = "server" | "not-found" | "coupon-not-found" | null;
 
 /**
  * A call that waits or runs. All but "read" price the whole list: after a scan ("add"), a change of
- * quantity, a removal ("total"), or any other change ("list").
+ * quantity, a removal ("total"), or for any other reason ("list").
  */
 export type Operation =
   { kind: "read" | "list" | "total" } | { kind: "add" | "quantity"; barcode: string };

@@ -29,7 +29,7 @@ import { watchSession } from "@/utils/watchSession";
 // - A press shows at once, as a pending edit on top of the shop's last answer. Edits are written
 //   one after another, with positions from an answer that is at most `FRESH_MS` old.
 // - Other calls that read the cart, move its lines or open another cart go through
-//   `afterCartWrites`, all the rest through `besideCartWrites`. Edits wait a few seconds at most
+//   `afterCartWrites`, most others through `besideCartWrites`. Edits wait a few seconds at most
 //   for a call of the first kind. Only a call that removes lines holds the edits up until it has
 //   ended: it could otherwise empty the cart that is opened next.
 // - Only this file puts the shop's answers into `knownCart`. The cart is read again after a lost

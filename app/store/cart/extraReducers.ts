@@ -58,7 +58,7 @@ export function followThunks(builder: Builder) {
     .addCase(fetchSubCarts.fulfilled, keepSubCarts)
     .addCase(fetchFastSubCarts.fulfilled, keepSubCarts)
     .addCase(fetchSubCartByGroupId.pending, (state) => {
-      // A return to the whole cart that still runs must not keep a later return from starting.
+      // Lets the next `syncCartContextToParent` start, even if an earlier call is still running.
       state.cartContextSyncing = false;
     })
     .addCase(fetchSubCartByGroupId.fulfilled, (state, { payload }) => {
@@ -113,7 +113,7 @@ export function followThunks(builder: Builder) {
     })
     .addCase(syncCartContextToParent.rejected, (state) => {
       state.cartContextSyncing = false;
-      // Unlocks the cart's tab even though the return failed, because no other return may follow.
+      // Unlocks the cart's tab after a failure too: perhaps no later call would unlock the tab.
       state.isEmptyingCart = false;
     })
     .addCase(reorderLastPurchase.pending, (state) => {

@@ -21,7 +21,7 @@ export type PendingEdit = Target & Change & { sequence: number };
 
 export const editMade = createAction<PendingEdit>("cart/editMade");
 
-/** The write of an edit has ended. `hasSplit`: it has split the purchase into several carts. */
+/** The write of an edit has ended. `hasSplit`: the edit has split the cart into sub-carts. */
 export const editSettled = createAction<{
   sequence: number;
   failed: boolean;

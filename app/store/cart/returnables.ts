@@ -10,7 +10,7 @@ type ReturnablesState = {
   isLoading: boolean;
   error: string | null;
   isSubmitting: boolean;
-  /** The shopper has answered the question for the open sub-cart. */
+  /** The shopper has answered the question about the containers of the open sub-cart. */
   hasUserConfirmed: boolean;
 };
 

@@ -32,7 +32,7 @@ export function confirmDelivery(
   isLeft: () => boolean,
 ): AppThunk<Promise<DeliveryFailure | null>> {
   return async (dispatch, getState) => {
-    // This runs in parallel. A payment in doubt that the shop confirms needs no warning later.
+    // `settleDoubts` runs in parallel. A payment that the shop confirms needs no warning later.
     dispatch(settleDoubts(shown.id));
     // The last change on the cart's page may not be written yet.
     const isWritten = await finishCartWrites();

@@ -1,7 +1,7 @@
 import { numberOf, recordsOf, textOf } from "@/services/http/read";
 
 /**
- * What the phone knows of a payment. Notices, links and checks all go by these records. The record
+ * What the phone knows of a payment. Notices, links and checks all use these records. The record
  * that changed last is the last in the list.
  *
  * A payment begins when the app requests the payment page of a cart. The page, or a link from a

@@ -52,7 +52,8 @@ export function login({ dni, password }: LoginValues): AppThunk<Promise<void>> {
 
 function enter(user: User): AppThunk<Promise<void>> {
   return async (dispatch) => {
-    // The text "true" means a confirmed e-mail. The boolean only means that the question was shown.
+    // The text "true" means a confirmed e-mail. The boolean only means that the app has asked the
+    // user to confirm the e-mail.
     if ((await load(EMAIL_CONFIRMATION)) === "true") dispatch(setWelcomeDone(true));
     await save(USER_INFO, user);
 

@@ -20,8 +20,8 @@ export function forgetFormerCustomer(former: EcommerceLogin["customerProfile"]):
     dispatch(resetAddressState());
     dispatch(resetPickupPointsState());
     dispatch(clearBranchSelected());
-    // The answers to earlier calls on the cart belong to the former customer. This marks them as
-    // outdated.
+    // Marks the answers to earlier calls on the cart as outdated: they are about the former
+    // customer's cart.
     noteCall();
     dispatch(forgetCart());
     dispatch(clearSubCarts());

@@ -3,7 +3,7 @@ import { Icon } from "@/components/base/Icon";
 
 type Props = { on: boolean; mode: "text" | "icon"; color: ColorValue };
 
-/** Tells on from off without colours, in the half of the track where the knob is not. */
+/** Shows by a shape, not only by colour, whether the switch is on. Lies beside the knob. */
 export function SwitchAccessibilityLabel({ on, mode, color }: Props) {
   return (
     <View style={[styles.slot, on ? styles.onSlot : styles.offSlot]}>

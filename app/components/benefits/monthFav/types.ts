@@ -8,7 +8,7 @@ export type WeeklyFavorite = {
   /** The user has a weekly favourite, valid or expired. */
   selected?: boolean;
   isAuth?: boolean;
-  /** The favourite could not be fetched, and no earlier answer is held. */
+  /** The favourite could not be fetched, and the app holds none from an earlier answer. */
   error?: boolean;
   /** `title` is the favourite's name, `description` its benefit. */
   title?: string;

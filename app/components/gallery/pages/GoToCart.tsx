@@ -5,8 +5,8 @@ import { GoToCartButton } from "@/components/catalog/GoToCartButton";
 const cart = { title: "plp.cartButton.splitBtn", totalPrice: "$9.999.999,99" } as const;
 
 /**
- * A press on the upper button starts the free-shipping animation. A press on the lower button makes
- * it fade out and come back.
+ * A press on the upper button starts the free-shipping animation. The lower button fades out when
+ * it is pressed, and comes back.
  */
 export function GoToCart() {
   const [isFree, setIsFree] = useState(false);

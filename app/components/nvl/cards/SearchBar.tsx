@@ -27,7 +27,7 @@ type Props = {
   search: string;
   setSearch?: (search: string) => void;
   onSearch?: () => void;
-  /** Called on a press of the bar. If `editable` is false, the whole bar is a button. */
+  /** Called on a press of the bar if `editable` is false: the whole bar is then a button. */
   onPress?: () => void;
   editable?: boolean;
   autoFocus?: boolean;

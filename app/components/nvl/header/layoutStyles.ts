@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
-/** Shared by `TitleLayout` and `GreetingLayout`. */
 export const layoutStyles = StyleSheet.create({
   row: {
     flexDirection: "row",

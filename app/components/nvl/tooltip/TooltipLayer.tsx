@@ -22,7 +22,7 @@ const OUTLINE = phoneOS === "android" ? palette.blackLabelDarker : undefined;
 export type TooltipLayerProps = {
   anchor: RefObject<View | null>;
   content: ReactNode;
-  /** Called on a press outside the bubble and on the back button. */
+  /** Called when the user closes the bubble without pressing its buttons. */
   onClose: () => void;
   placement?: TooltipPlacement;
 };

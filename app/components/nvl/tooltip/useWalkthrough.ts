@@ -7,7 +7,7 @@ import { load, useAsyncStorage } from "@/utils/storage";
 
 type Options = {
   storageKey: string;
-  /** Index of the step on which `handlePressNext` ends the walkthrough. */
+  /** Index of the step on which `handlePressNext` hides the walkthrough. */
   lastStep: number;
   /** False keeps a walkthrough from starting, but doesn't stop one that has started. */
   mayStart?: boolean;
@@ -39,7 +39,7 @@ export function useWalkthrough(
     dispatch(setToolTipVisible({ section, visible: hasNext }));
   }
 
-  /** Called by the buttons to skip and to finish. Stores that this walkthrough is done. */
+  /** Stores that this walkthrough is done. */
   async function handlePressOmitir() {
     const completed = { ...(await completedSections(storageKey)), [section]: true };
     await setItemStorage(storageKey, JSON.stringify(completed));

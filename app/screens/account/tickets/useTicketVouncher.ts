@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 export function useTicketVouncher() {
   const dispatch = useAppDispatch();
   const pdfUri = useAppSelector((state) => state.tickets.ticketDetail);
-  // Without this, opening the same ticket again would not change the store, and so open nothing.
+  // Clears `ticketDetail`, because `useTickets` opens a ticket only when that value changes.
   useEffect(() => () => void dispatch(setTicketDetail("")), [dispatch]);
   return { pdfUri };
 }

@@ -14,7 +14,7 @@ export function useActivation(activate: (closeDialog: () => void) => Promise<boo
   const { favoriteActivationError, clearErrorActivationError } = useFavorite();
   useActivationRefusal(favoriteActivationError, clearErrorActivationError);
 
-  // If the user has opened another screen meanwhile, the success page waits for their return.
+  // If the user has opened another screen meanwhile, the success page opens when they come back.
   const isInFront = useIsInFront();
   const [isLinked, setIsLinked] = useState(false);
   useEffect(() => {

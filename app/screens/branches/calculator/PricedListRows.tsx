@@ -20,7 +20,7 @@ const HIGHLIGHT_MS = 1000;
 /** Delay before the second attempt to scroll, if the list was not laid out at the first. */
 const RETRY_MS = 150;
 
-/** Leaves room below the last row, which can then be scrolled clear of the totals sheet. */
+/** Leaves room below the last row, so that this row can be scrolled above the totals sheet. */
 export function PricedListRows({ sheetScrollInset }: { sheetScrollInset: SheetScrollInset }) {
   const dispatch = useAppDispatch();
   const bottomInset = usePricedListSheetBottomInset(sheetScrollInset);

@@ -14,10 +14,7 @@ import { watchSession } from "@/utils/watchSession";
 
 type Search = "due" | "running" | "refused" | "late" | "ended";
 
-/**
- * Searches for the user's branch when the screen opens, and when a code arrives while no branch is
- * known. If a code opens the screen and a branch is known, nothing is searched.
- */
+/** Searches for the user's branch, unless a code opens the screen while a branch is known. */
 export function useLocation(ean: string | undefined) {
   const dispatch = useAppDispatch();
   const selectedBranch = useAppSelector((state) => state.location.selectedBranch);

@@ -19,7 +19,7 @@ type Props = {
   max: number;
   valueMin?: number;
   valueMax?: number;
-  /** Called at the end of a drag, not during the drag, and after each key press. */
+  /** Not called during a drag, only at its end. */
   onChange: (low: number, high: number) => void;
 };
 
@@ -76,7 +76,7 @@ function clamp(value: number, least: number, most: number): number {
 }
 
 const styles = StyleSheet.create({
-  // Keeps the thumbs away from the screen's edges, where a drag would lead back.
+  // Keeps the thumbs away from the screen's edges, where a drag opens the previous screen.
   block: {
     flex: 1,
     height: spacing.largest,

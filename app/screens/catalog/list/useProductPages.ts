@@ -9,8 +9,8 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 const QUIET_MS = 200;
 
 /**
- * `first`, `retry` and `next` wait for a page. After a failed `next`, `back` loads the page before
- * again. A failure ends in `stalled`, which waits for the shopper, and a success in `ready`.
+ * `first`, `retry` and `next` load a page and end in `ready`. After a failure, `stalled` waits for
+ * the shopper; if `next` has failed, `back` first loads the previous page again.
  */
 export type PagingStep = "first" | "retry" | "next" | "back" | "ready" | "stalled";
 
@@ -46,8 +46,8 @@ export function useProductPages(query: SearchQuery) {
       if (!isWanted) return;
       if (outcome !== "ok" && outcome !== "empty") {
         const isFirst = isFirstOf(step);
-        // The rows still held belong to other filters, but would look like the answer to this
-        // query.
+        // The store may still hold the rows of an earlier query, which would look like the answer
+        // to this query.
         if (isFirst) dispatch(clearSearchResultsOnly());
         dispatch(setErrorSearchResults(isFirst));
       }

@@ -15,7 +15,7 @@ type Props = {
   product: Product;
   sku: Sku | null;
   benefit: ProductBenefit | undefined;
-  /** Why nothing can be added to the cart now. */
+  /** Why "Agregar" is disabled. A product in the cart keeps its stepper. */
   lockReason: TextKey | undefined;
   onAdded?: (ean: string) => void;
 };

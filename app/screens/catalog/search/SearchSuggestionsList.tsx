@@ -21,7 +21,6 @@ import { typography } from "@/theme/typography";
 const { blue350, listEmptyText } = colors.palette;
 
 type Props = {
-  /** Why the last request failed. */
   problem: Problem["kind"] | undefined;
   onSelect: (suggestion: Suggestion) => void;
   onViewAll: () => void;

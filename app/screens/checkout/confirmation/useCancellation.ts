@@ -45,7 +45,7 @@ export function useCancellation(orderId: string, visible: boolean) {
     const closingsBefore = closings.current;
     const outcome = outcomeOf(await cancelOrder(orderId, reason));
     if (closings.current === closingsBefore) return setStep(outcome);
-    // Whoever closed the sheet meanwhile still has to learn whether the order stands.
+    // Whoever closed the sheet meanwhile still has to learn whether the order was cancelled.
     const show = outcome === "ResultSuccess" ? showSuccessToast : showErrorToast;
     show({ text: translate(OUTCOMES[outcome]) });
   }

@@ -124,5 +124,5 @@ export function BillingAddressBottomSheet({
   );
 }
 
-// Room for the suggestions, so that the field stays put while they come and go.
+// Room for the suggestions, so that the field doesn't move when they appear.
 const styles = StyleSheet.create({ search: { minHeight: spacing.monster + spacing.largest } });

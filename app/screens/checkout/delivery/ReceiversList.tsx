@@ -14,7 +14,6 @@ const KEY = "checkout.delivery.receiverList";
 type Props = {
   receivers: AuthorizedRecipient[];
   selected?: AuthorizedRecipient;
-  /** Why the list could not be read. */
   error: string | null;
   isShipping: boolean;
   onReceiverSelect: (id: string) => void;

@@ -25,7 +25,7 @@ export function handleModal(
   onDismissed: () => void,
 ) {
   const hasLeft = watchSession();
-  // If the answer could not be sent, the question is asked again when the home next opens.
+  // If the answer could not be sent, the question is asked again when the home is next mounted.
   let isLost = false;
 
   function handleOnClose() {

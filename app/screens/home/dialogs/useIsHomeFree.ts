@@ -6,7 +6,10 @@ import { useHasWaited } from "@/utils/useHasWaited";
 
 const CALM_MS = 800;
 
-/** Whether the home has been in sight for a moment with no dialog, sheet or walkthrough over it. */
+/**
+ * Whether a dialog may open by itself: the home must first have been in sight, undisturbed, for
+ * `CALM_MS`.
+ */
 export function useIsHomeFree(): boolean {
   const isWatched = useIsWatched();
   const isCovered = useContext(CoveredContext);
