@@ -18,7 +18,9 @@ const { green150, neutral100 } = colors.palette;
 
 const Waiting = () => <Spinner inline size="small" color={neutral100} />;
 
-export function ApplyToCartButton({ entry }: { entry: CouponEntry }) {
+type Props = { entry: CouponEntry; isLoadingCode: boolean };
+
+export function ApplyToCartButton({ entry, isLoadingCode }: Props) {
   const dispatch = useAppDispatch();
   const askForCode = useCouponCode();
   const { isRunning: isApplyingToCart, run } = useSingleRun();
@@ -41,16 +43,18 @@ export function ApplyToCartButton({ entry }: { entry: CouponEntry }) {
       accessibilityLabel={label}
       text={isApplyingToCart ? "" : label}
       LeftAccessory={isApplyingToCart ? Waiting : undefined}
-      disabled={isApplyingToCart}
+      // A second request would discard the first one's code, and "Ver código" would open an error.
+      disabled={isApplyingToCart || isLoadingCode}
       onPress={() => run(onApplyToCart)}
-      style={styles.button}
+      style={[styles.button, !isLoadingCode && styles.green]}
       pressedStyle={styles.pressed}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  button: { width: "100%" },
   // White text would be hard to read on the lighter `green200`.
-  button: { width: "100%", backgroundColor: green150 },
+  green: { backgroundColor: green150 },
   pressed: { backgroundColor: green150, opacity: 0.8 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { useNow } from "@/components/kit/useNow";
 import { DualTextRow } from "@/components/nvl/cards/DualTextRow";
 import { Constants } from "@/config/constants/Constants";
 import type { CouponRecord } from "@/services/coupons/types";
@@ -23,13 +24,14 @@ type Props = { coupon: CouponRecord; look: keyof typeof looks; showsUses?: boole
 
 export function CouponFacts({ coupon, look, showsUses = false }: Props) {
   const { datePattern, validity, limit } = looks[look];
+  const now = useNow();
   const { usedUses: used, totalUses: total } = coupon;
   const startDate = formatDate(coupon.co_valid_from, datePattern);
   const expirationDate = formatDate(coupon.co_valid_until, datePattern);
   const hasSeveralUses =
     total > 1 &&
     coupon.co_usage === Constants.BRANCH_OPTIONS.PHYSICAL_STORE &&
-    getDaysToExpire(coupon.co_valid_until) >= 0;
+    getDaysToExpire(coupon.co_valid_until, now) >= 0;
   return (
     <View style={styles.facts}>
       {startDate !== "" && expirationDate !== "" && (
