@@ -4,7 +4,7 @@ import type { WebViewComponent } from "@/platform/webView/types";
 
 /**
  * In browsers the web view is a frame: the app can neither run scripts in pages of other origins
- * nor stop their links. So pages of the app's own origin post `{navigate}` instead of following a
+ * nor stop their links. So the sandbox's payment pages post `{navigate}` instead of following a
  * link, and `{loaded}` when they show.
  */
 export const WebView: WebViewComponent = (props) => {

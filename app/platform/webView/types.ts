@@ -18,8 +18,8 @@ type WebViewProps = {
   onLoadEnd?: () => void;
   /**
    * Called when the page doesn't load, or when its process has ended. The caller then shows an
-   * error in place of the web view; without `onFailure`, an ended page starts anew. In browsers,
-   * only server errors of the app's own origin are reported.
+   * error; without `onFailure`, an ended page starts anew. In browsers, only server errors of the
+   * app's own origin are reported.
    */
   onFailure?: () => void;
   /** Called for a link that leads out of the app, such as a phone number. */
