@@ -23,10 +23,10 @@ export function useSearchTerm() {
     setTerm(text);
     setProblem(undefined);
     dispatch(clearSearchResultsIntelligent());
+    clearTimeout(pause.current);
     if (!text.trim()) return;
     dispatch(setLoadingSearchResultsIntelligent(true));
     const hasLeft = watchSession();
-    clearTimeout(pause.current);
     pause.current = setTimeout(() => {
       if (hasLeft()) return;
       dispatch(searchProductsIntelligent({ text })).then((kind) => kind && setProblem(kind));
