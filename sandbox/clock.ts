@@ -8,7 +8,7 @@ const shift = kept(() => ({ milliseconds: 0 }));
 
 /**
  * The shop's time, which `setClock` can move: delivery windows, opening hours and orders follow it.
- * Tokens, mail links and notifications go by the machine's clock.
+ * Sessions, mail links and notifications go by the machine's clock.
  */
 export function now(): Date {
   return new Date(Date.now() + shift().milliseconds);

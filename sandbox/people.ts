@@ -36,7 +36,7 @@ export function takeLoginToken(token: string): Person | undefined {
   return person;
 }
 
-/** The person whose ID token came with a call to the app back end. */
+/** The person whose ID token came with the call. */
 export function signedIn(request: FastifyRequest): Person {
   return (
     personWith(subjectOf("id", bearerOf(request))) ?? refuse(401, "Hace falta un token vigente")

@@ -219,7 +219,7 @@ test("containers and replacements are asked about before the next step", async (
   const page = await openWith({ [samples.returnable.id]: 2, [dearFood.id]: 1 });
   const containers = sheet(page, "envases retornables");
   const goOn = (name: string) => button(page, name).last().click();
-  // The question about containers waits until she has answered the open sheet, and then comes
+  // The question about containers waits until Mariana has answered the open sheet, and then comes
   // before the delivery step.
   await press(page, "Continuar");
   await press(page, "Seleccionar criterio de reemplazo");

@@ -108,7 +108,7 @@ it("loads the stores' coupons once, explains, filters and activates them", async
   await expect.poll(() => page.evaluate("navigator.clipboard.readText()")).toBe("AHORRO10");
   await expectAccessible(page, "the code");
 
-  // This message opens the page of a coupon's code without naming a coupon.
+  // The push message below opens the page of a coupon's code without naming a coupon.
   sendPush({ section: "QRDetail" }, "opened");
   await see(page, "Volvé a intentarlo mas tarde");
   await pressBack(page);
@@ -163,8 +163,8 @@ it("finds a coupon from the home, follows messages, and keeps the list while off
   expect(listCalls()).toBe(before + 3);
   expect(await card(page, offers.yerba).count()).toBe(1);
 
-  // While the list loads slowly, the known coupons come back after a moment: she needs them at the
-  // till.
+  // While the list loads slowly, the known coupons come back after a moment: customers need them at
+  // the till.
   next({ match: LIST, times: 0 });
   const answer = hold(LIST);
   await page.evaluate("norvaleTest.appState('active')");

@@ -76,7 +76,7 @@ test("two phones work on one list, one of them offline for a while", async () =>
   await expectItems(both, items);
   await expectAccessible(admin, "a list");
 
-  // A member can delete only her own items, and can neither clear the list nor invite.
+  // Members can delete only their own items, and can neither clear the list nor invite.
   expect(await member.getByRole("button", { name: /^Eliminar / }).count()).toBe(2);
   expect(await member.getByRole("button", { name: /Limpiar|integrante$/ }).count()).toBe(0);
 
@@ -237,7 +237,7 @@ test("a list that can't be read never shows another one's items, nor says that i
   expect(await page.getByRole("checkbox").count()).toBe(0);
   await pressBack(page);
 
-  // She is removed from the list while it is open, and then added again.
+  // Mariana is removed from the list while it is open, and then added again.
   const other = giveList({ name: "Regalos", dnis: [GRACIELA, MARIANA], items: ["Vino"] });
   await pressBack(page);
   await openList(page, "Regalos");
@@ -346,7 +346,7 @@ test("each refused invitation says why, and who is invited is asked on the home"
   await press(guest, "Rechazar invitacion");
   await see(guest, "Graciela Benítez te invitó");
 
-  // An error that comes after she has left the invitation is not shown.
+  // An error that comes after Federico has left the invitation is not shown.
   const refuse = hold("PUT /accepted", { status: 500 });
   await press(guest, "Aceptar invitación");
   await pressBack(guest);

@@ -167,7 +167,7 @@ test("a payment that can't be verified is said so, and asked about again only on
   await see(page, UNVERIFIED);
   next({ match: VERIFY, times: 0 });
 
-  // She leaves the check before its answer. The warning stays on the payment screen.
+  // Mariana leaves the check before its answer. The warning stays on the payment screen.
   const unanswered = await new Promise<Route>((resolve) => {
     page.route("**/payment/success/*", resolve, { times: 1 }).then(() => press(page, AGAIN));
   });
@@ -361,7 +361,7 @@ test("after a change of the cart, a payment page that a message has covered make
   await button(page, /^Agregar/)
     .first()
     .click();
-  // On another phone she adds to the cart whose payment page is open here.
+  // Another phone adds to the cart whose payment page is open here.
   fillCart(MARIANA, { [samples.electro.id]: 1 });
   await pressBack(page);
   await seeHeading(page, "Tu carrito cambió. Revisá el total.");
@@ -483,7 +483,8 @@ test("order ids out of links stay in their place, and another customer's order i
   expect(verifications()[0]?.path).toMatch(/\/success\/\.\.%2F\.\.%2Fcarts%3Fx$/);
 
   const foreign = placeOrder(GRACIELA, "DELIVERY_IMMEDIATE");
-  // While a payment is in doubt, a link about a refused payment must not invite her to pay again.
+  // While a payment is in doubt, a link about a refused payment must not invite the customer to pay
+  // again.
   await openLink(page, `/checkout/gatewayCallback/${foreign}/rejected`);
   await see(page, UNVERIFIED);
   await openLink(page, `/checkout/gatewayCallback/${foreign}/approved`);

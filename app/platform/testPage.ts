@@ -8,7 +8,10 @@ import type { PushMessage } from "@/platform/push/types";
 
 type PushArrival = "foreground" | "background" | "opened";
 
-/** What a test may set in `norvaleTest` before the page loads. */
+/**
+ * What a test may set in `norvaleTest`: `phoneOS`, `launchMessage` and `androidApiLevel` before the
+ * page loads, the rest at any time.
+ */
 type TestPageStart = {
   phoneOS?: PhoneOS;
   launchMessage?: PushMessage;

@@ -67,7 +67,7 @@ export function bankPromotions(origin: string) {
       title,
       bank,
       card,
-      // The cards on the app's home can only show a percentage, so instalments stay off them.
+      // The cards on the shop's home can only show a percentage, so instalments stay off them.
       promotionCard: { cardActive: percent > 0, cardText: when, cardLink: link },
       discountPercentage: percent,
       installments: instalments,

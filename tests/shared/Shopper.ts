@@ -21,7 +21,7 @@ export class Shopper {
   private pressMs = FIRST_PRESS_MS;
   private judged = new Set<string>();
 
-  /** With `judgesScreens`, axe must accept every screen and sheet that she uses. */
+  /** With `judgesScreens`, axe must accept every screen and sheet that the shopper uses. */
   constructor(
     readonly page: Page,
     private habits: { retries: boolean; judgesScreens: boolean },
@@ -44,7 +44,9 @@ export class Shopper {
   tab = (name: string) => this.page.getByRole("tab", { name });
   option = (name: string) => this.page.getByRole("radio", { name, checked: false });
 
-  /** Makes the first move whose sign she sees, again and again, until the goal is reached. */
+  /**
+   * Makes the first move whose sign the shopper sees, again and again, until the goal is reached.
+   */
   async reach(goal: Goal, ...moves: Move[]) {
     // "Omitir" closes a walkthrough, which may open at any time and covers the whole screen.
     const always = [this.button("Omitir")];

@@ -6,7 +6,7 @@ import { expect } from "vitest";
 const BRAND_COLOURS = new Set([
   "#ec1f26 on #ffffff", // discounts
   "#ff7a00 on #fff4de", // about to expire
-  "#ffffff on #ff6b00", // tags of the menu's tiles
+  "#ffffff on #ff6b00", // tags of the home's shortcuts
   "#929292 on #ffffff", // counters, tabs of the bar that are not chosen
   "#afafaf on #ffffff", // tabs of a page that are not chosen
   "#c76542 on #ffffff", // a header's action

@@ -22,7 +22,7 @@ function Screen() {
   );
 }
 
-/** The app to compare the start with: only the libraries of the app's root, and one button. */
+/** The app to compare the start with: only common libraries, and one button. */
 function EmptyApp() {
   return (
     <Provider store={store}>

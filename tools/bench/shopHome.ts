@@ -19,7 +19,7 @@ async function pressUntil(button: HTMLElement, selector: string): Promise<number
   return performance.now() - start;
 }
 
-/** Times the first visit to each screen after a start. This includes loading the screen's code. */
+/** Times the first visit to each screen after a start, when the screen's code first runs. */
 async function visit(bench: Bench, slowdown: number) {
   const page = await bench.open();
   const button = (name: string) => page.getByRole("button", { name, exact: true }).first();

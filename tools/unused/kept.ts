@@ -55,7 +55,7 @@ export const KEPT = [
   /^tracking\.(stepper\.(onWay\.from|delivered\.message)|errorMessageTracking)$/,
   // The drawing of the app's icon.
   /^app\/assets\/app\/mark\.svg$/,
-  // Packages that other packages need. They are listed in package.json to fix their versions.
+  // Packages that the type check or other packages need.
   /^(@types\/.+|@expo\/metro-runtime|babel-plugin-react-compiler|esbuild|prop-types)$/,
   /^(react-dom|react-native-(pager-view|screens))$/,
 ];

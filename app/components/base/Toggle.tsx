@@ -35,7 +35,7 @@ type Props = Omit<ComponentProps<typeof Pressable>, "style" | "children" | "onPr
     HelperTextProps?: TextProps;
     containerStyle?: StyleProp<ViewStyle>;
     inputWrapperStyle?: StyleProp<ViewStyle>;
-    /** The next three style the control's frame, its fill, and its tick, dot or knob. */
+    /** Styles of the control's frame (outer), fill (inner), and tick, dot or knob (detail). */
     inputOuterStyle?: ControlProps["outerStyle"];
     inputInnerStyle?: ControlProps["innerStyle"];
     inputDetailStyle?: ControlProps["detailStyle"];

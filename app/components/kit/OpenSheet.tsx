@@ -21,7 +21,7 @@ const MAX_HEIGHT = 600;
 /** Points above the sheet that stay free on a small phone. */
 const ROOM_ABOVE = 48;
 
-/** After the finger lets go, the sheet moves on smoothly and stops without a bounce. */
+/** Moves the sheet when it opens and after a drag. `overshootClamping` prevents a bounce. */
 const SPRING = {
   stiffness: 400,
   damping: 40,

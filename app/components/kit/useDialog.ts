@@ -6,8 +6,9 @@ import { dialogFocus } from "@/platform/dialogFocus";
 
 /**
  * Gives an open dialog the focus and the back button, and returns the focus when the dialog closes.
- * The calling component must be mounted and unmounted with the dialog. `content` is falsy once the
- * dialog begins to close. If `onLeave` returns false, the back button acts on the screen below.
+ * The calling component must be mounted and unmounted with the dialog. Pass `content` (or true)
+ * while the dialog is open, and false once it begins to close. If `onLeave` returns false, the back
+ * button acts on the screen below.
  */
 export function useDialog(view: RefObject<View | null>, content: unknown, onLeave: () => unknown) {
   const shown = useIsOnTop() && content;
@@ -27,7 +28,8 @@ export function useDialog(view: RefObject<View | null>, content: unknown, onLeav
   useEffect(() => {
     if (!shown || !view.current) return;
     dialogFocus.mend(view.current);
-    // The handler that was added last is asked first, so new `content` adds this handler again.
+    // The newest handler is called first. New `content` adds this handler again, before any that
+    // was added since.
     return backButton.addHandler(() => leave() !== false);
   }, [shown, view]);
 }

@@ -8,8 +8,8 @@ const OnboardingSheetContext = createContext({
 });
 
 /**
- * Shows a welcome after `setShowLogin(true)`, but only to customers who have an e-mail address for
- * the shop and aren't logged in there yet.
+ * Shows a welcome after `setShowLogin(true)`, but only to customers who have chosen an e-mail
+ * address for the shop and aren't logged in there yet.
  */
 export function OnboardingSheetProvider({ children }: { children: ReactNode }) {
   const [isAsked, setShowLogin] = useState(false);

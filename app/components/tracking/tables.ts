@@ -60,7 +60,10 @@ export const TRACKING_TYPE_KEYWORD = { PICKUP: "PICKUP" };
 
 const TO_PICK_UP: NormalizedStatus[] = ["confirmed", "preparation", "readyForPickup"];
 
-/** The steps of each order type. A step is named by the status in which it is the current step. */
+/**
+ * The steps of each order type. A step is named by the status in which it is the current step.
+ * Quick deliveries have a fourth icon in `STEP_CONFIGS`, which is never the current step.
+ */
 export const STEP_SEQUENCE_BY_TYPE: Record<TrackingType, NormalizedStatus[]> = {
   DELIVERY_IMMEDIATE: ["confirmed", "preparation", "onWay"],
   PICKUP_IMMEDIATE: TO_PICK_UP,

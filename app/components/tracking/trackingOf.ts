@@ -20,7 +20,7 @@ export type TrackedOrder = ReturnType<typeof trackingOf>;
 
 export function trackingOf({ trackingStatus, trackingType, order }: TrackingEntry) {
   const { shippingEstimateDate, address, pickupPoint } = order.shippingData;
-  // An order of an unknown type has the picture of a parcel, and no steps.
+  // An order of an unknown type has the picture of food orders, and no steps.
   const type = Object.values(TRACKING_TYPE).find((each) => each === trackingType);
   const steps = type ? STEP_CONFIGS[type] : [];
   const picture = type ? ORDER_TYPE_IMAGES[type] : "shopbox";

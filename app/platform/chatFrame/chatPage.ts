@@ -20,7 +20,7 @@ export function scriptValue(value: unknown): string {
   );
 }
 
-/** `isTopFrame` is false only on iOS: Android reports every frame as the top frame. */
+/** `isTopFrame` is false only on iOS: Android doesn't tell frames from the page itself. */
 type Request = { url: string; isTopFrame?: boolean };
 
 /** Decides what happens with an address that the chat's page, or a frame in it, wants to open. */

@@ -28,7 +28,7 @@ function outside(dialog: ReadOnlyElement): HostInstance[] {
   return [...beside.filter(isView), ...outside(parent)];
 }
 
-/** `onEscape` is for browsers: on phones, views have `onAccessibilityEscape`. */
+/** `onEscape` is for browsers: iPhones call `onAccessibilityEscape`, Android has a back button. */
 export const dialogFocus: DialogFocus = {
   remember() {
     // A field stays focused when Android's back button hides the keyboard. Focusing the field again

@@ -52,7 +52,7 @@ export function keepFocus() {
     const page = window.frameElement?.ownerDocument ?? document;
     if (now) page.title = `${now.ariaLabel ?? now.textContent} · Norvale`;
     const [control] = around;
-    // If the control is still there, the user has moved the focus away on purpose.
+    // The focus moves on only if its control has disappeared, not if the user has left the control.
     if (!control || isSeen(control)) return;
     if (document.activeElement !== document.body && document.activeElement !== control) return;
     const place = placeOn(now);

@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
 import { watchSession } from "@/utils/watchSession";
 
-/** How the search ended: the name of the empty state to show if there are no branches. */
+/** How the search ended. Each outcome is also the name of an empty state. */
 type Outcome = "branchesPermissionsRequired" | "error" | "nearbyBranches";
 
 export function NearbyBranchesScreen() {

@@ -18,7 +18,7 @@ type Props = {
   onCommit: (line: CartItem) => void;
 };
 
-/** The row is built here, not in the list, so that a change of one line redraws no other line. */
+/** The row is built here, not in the list, so that a press on one line redraws no other line. */
 export function CartListLine({
   line,
   categoryName,

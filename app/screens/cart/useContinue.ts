@@ -49,7 +49,8 @@ export function useContinue({ cart, groupId, commitDeletions, openDeliveryStep }
     setIsSettling(true);
     dispatch(setShowErrorToast(false));
     commitDeletions();
-    // `canContinue` is false if the containers, which may still be loading, bring up a question.
+    // Only the loaded containers tell whether the shopper must still say which ones are handed
+    // back.
     const [isDone] = await Promise.all([finishCartWrites(), finishContainersRead()]);
     setIsSettling(false);
     if (isWithdrawn.current) return;

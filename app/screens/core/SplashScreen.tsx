@@ -4,7 +4,7 @@ import { BrandMark } from "@/components/core/BrandMark";
 import type { AppNavigation } from "@/navigation/params";
 import { useIsDrawn } from "@/utils/useIsDrawn";
 
-/** The first screen of a start without a signed-in user. The welcome screen opens over this one. */
+/** After a start without a signed-in user, this screen lies below the welcome screen. */
 export function SplashScreen({ navigation }: { navigation: AppNavigation }) {
   const isFocused = useIsFocused();
   const isDrawn = useIsDrawn();

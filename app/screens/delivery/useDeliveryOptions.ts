@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { enterOnlineShop } from "@/store/session/shopEntry.thunks";
 
 /**
- * By the card's id: the flow that the card starts, and the earlier choices that this flow offers.
+ * By the card's id: the flow that the card starts, and the earlier choices that must load first.
  */
 const FLOWS = {
   1: { option: DeliveryOption.DriveDelivery, needsAddresses: false, needsStores: true },

@@ -5,8 +5,8 @@ import { backButton } from "@/platform/backButton";
 const STEPS_BACK = ["GO_BACK", "POP", "POP_TO_TOP", "RESET"];
 
 /**
- * Going back from the home closes the app on Android, whatever screens lie below. An iPhone's swipe
- * can't be prevented here, so `AppStack` turns the swipe off.
+ * Once no earlier tab is left, going back from the home closes the app on Android, whatever screens
+ * lie below. An iPhone's swipe can't be prevented here, so `AppStack` turns the swipe off.
  */
 export function useLeaveGuard() {
   const navigation = useNavigation();

@@ -22,7 +22,6 @@ export function useNotifications(navigation: AppNavigation) {
   }
 
   const loadAnew = useEffectEvent(getNotifications);
-  // Loading starts before the first frame, which would otherwise show the list of the last visit.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another count means other notifications
   useLayoutEffect(() => {
     loadAnew();

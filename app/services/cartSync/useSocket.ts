@@ -12,7 +12,10 @@ type Options = {
   onCartFromOtherDevice?: (cart: unknown) => void;
 };
 
-/** Keeps one connection for each `userId` and `socketEndpoint`; none while either is missing. */
+/**
+ * Connects once `userId`, `socketEndpoint` and `sessionToken` are known. A new `userId` or
+ * `socketEndpoint` replaces the connection.
+ */
 export function useSocket({
   userId,
   sessionToken,

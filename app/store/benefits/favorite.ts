@@ -18,7 +18,7 @@ type FavoriteState = {
   fetchedCategories: boolean;
   /**
    * The category that holds the favourite, or that was pressed last. Null while unknown; an empty
-   * list if no category holds the favourite.
+   * list if no category was found.
    */
   selectedCategory: FavoriteCategory | [] | null;
   /** The subcategories of the category that was opened last. */

@@ -7,7 +7,7 @@ type SearchHistoryState = {
   history: string[];
   /** The history has changed and is not stored yet. */
   shouldUpdate: boolean;
-  /** False once the stored history was read or a term was searched. */
+  /** False once a stored history was read or a term was searched. */
   shouldFetch: boolean;
 };
 

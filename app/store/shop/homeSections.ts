@@ -16,7 +16,7 @@ export type ProductCarousel = {
   /** The shop's id for the products that "VER TODAS" opens. */
   categoryId: string;
   hasBenefits: boolean;
-  /** Only the home's carousels have this field and the next. */
+  /** Only the home's carousels have this field and `shouldHaveBlueBackground`. */
   isNorvaleCollection?: boolean;
   shouldHaveBlueBackground?: boolean;
 };

@@ -5,7 +5,7 @@ import { TooltipLayer, type TooltipLayerProps } from "@/components/nvl/tooltip/T
 
 type Props = Omit<TooltipLayerProps, "anchor"> & { isVisible: boolean; children?: ReactNode };
 
-/** `isVisible` shows a bubble beside the children and dims the rest of the screen. */
+/** `isVisible` shows a bubble beside the children and dims the screen. */
 export function AnchoredTooltip({ isVisible, children, ...layer }: Props) {
   const anchor = useRef<View>(null);
   // `TooltipLayer` measures the anchor, which in browsers has no size on a covered screen.

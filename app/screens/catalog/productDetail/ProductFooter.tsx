@@ -15,7 +15,7 @@ type Props = {
   product: Product;
   sku: Sku | null;
   benefit: ProductBenefit | undefined;
-  /** Why "Agregar" is disabled. A product in the cart keeps its stepper. */
+  /** Why "Agregar" is disabled. Unless sold out, a product in the cart keeps its stepper. */
   lockReason: TextKey | undefined;
   onAdded?: (ean: string) => void;
 };
