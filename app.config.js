@@ -1,4 +1,3 @@
-/** `EXPO_PUBLIC_APPLICATION_ID` replaces the app's id and scheme that app.json names. */
 module.exports = ({ config }) => {
   const id = process.env.EXPO_PUBLIC_APPLICATION_ID;
   if (!id) return config;

@@ -8,10 +8,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-/**
- * Packages that the browser build takes from their `src` folder, because their published builds
- * make the app larger.
- */
+/** Browsers get these packages from their `src` folder. */
 const FROM_SOURCE = [
   // The published build requires react-native as a whole.
   "react-native-popup-menu",
@@ -33,7 +30,6 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return resolve(isSource ? path.join(__dirname, "node_modules", name, "src") : name);
 };
 
-// The browser's fonts and bar-code decoder.
 config.resolver.assetExts.push("woff", "wasm");
 
 // The settings are written into the code, so each set of settings needs its own cache.

@@ -7,11 +7,10 @@ import { issueToken, subjectOf } from "./tokens";
 
 const YEAR = 365 * 24 * 60 * 60;
 
-/** A login to the online shop, on one phone or browser. */
 export interface Session {
   token: string;
   person: Person;
-  /** The sandbox's address as this phone calls it. Picture URLs begin with this address. */
+  /** The sandbox's address as this phone calls it. May be empty. */
   origin: string;
 }
 
@@ -32,7 +31,6 @@ export function sessionWith(token: string, origin = ""): Session | undefined {
   return sessions().get(token) ?? (person && remember({ token, person, origin }));
 }
 
-/** The online shop's own id of a customer. */
 export function customerIdOf({ user }: Person): string {
   return `cliente-${user.id}`;
 }
@@ -46,7 +44,6 @@ async function needServiceToken(request: FastifyRequest) {
   if (!subjectOf("service", bearerOf(request))) refuse(401, "Invalid or expired access token");
 }
 
-/** Serves the routes under both versions of the commerce middleware. */
 export function commerce(app: FastifyInstance, routes: Routes) {
   app.register(async (first) => routes(first), { prefix: "/commerce/v1" });
   app.register(

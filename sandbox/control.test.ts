@@ -7,7 +7,6 @@ import { next, setNetwork } from "./control";
 
 const READ = "GET /order/carts/user-id";
 
-/** The positions of the reads that fail. Before each read, `other` is called if it is given. */
 async function failingReads(seed: number, other?: string) {
   const { ask } = phoneOf(MARIANA);
   const fails = (call: string) =>

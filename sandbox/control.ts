@@ -3,7 +3,7 @@ import { setTimeout } from "node:timers/promises";
 import type { FastifyReply, FastifyRequest } from "fastify";
 import { forgetEverything, kept } from "./state";
 
-/** `status` is null until the call is answered, and stays null if the connection breaks off. */
+/** `status` is null until the whole answer has been sent. */
 export interface Call {
   method: string;
   path: string;
@@ -13,13 +13,11 @@ export interface Call {
   status: number | null;
 }
 
-/** What goes wrong with a call. */
 export interface Mishap {
   status?: number;
   body?: unknown;
-  /** Delays the call. If nothing else is set, the call is then answered as usual. */
   delayMs?: number;
-  /** Delays the call until the returned promise resolves; see `hold`. */
+  /** Delays the call until the returned promise resolves. */
   wait?(reply: FastifyReply): Promise<void>;
   /** The connection breaks off, and the service has done nothing. */
   cut?: boolean;
@@ -38,7 +36,7 @@ export interface Fault extends Mishap {
 
 export interface Network {
   delayMs?: number;
-  /** With a seed, about one call in ten fails; the same seed makes the same calls fail. */
+  /** With a seed, about one call in ten fails. */
   seed?: number;
 }
 
@@ -72,10 +70,9 @@ export function alwaysChoose(name: string) {
   alwaysChosen.add(name);
 }
 
-/** Brings back the state of the start: whatever was made with `kept` is made anew. */
 export const reset = forgetEverything;
 
-/** Makes the next calls that match go wrong; faults for the same call act one after another. */
+/** Makes the next matching calls go wrong. Faults for the same call take effect in turn. */
 export function next(fault: Fault) {
   if (fault.times !== 0) {
     faults().push({ ...fault });
@@ -85,7 +82,6 @@ export function next(fault: Fault) {
   faults().splice(0, Number.POSITIVE_INFINITY, ...others);
 }
 
-/** `opened` resolves when `open` is called. */
 export function gate() {
   let open = () => {};
   const opened = new Promise<void>((resolve) => {
@@ -95,8 +91,8 @@ export function gate() {
 }
 
 /**
- * Keeps the next matching call waiting until the returned function is called, whose promise
- * resolves when the call has ended. So the test decides the order of events.
+ * Keeps the next matching call waiting until the returned function is called. The promise that this
+ * function returns resolves when the call has ended.
  */
 export function hold(match: string, fault: Partial<Fault> = {}): () => Promise<void> {
   const [release, answer] = [gate(), gate()];
@@ -145,7 +141,7 @@ function takeFault(request: FastifyRequest): Fault | undefined {
   return fault;
 }
 
-/** Records the call and applies its fault, if `next` or `setNetwork` has set one. */
+/** Records the call, and applies the fault that `next` or `setNetwork` has set for it. */
 export async function watch(request: FastifyRequest, reply: FastifyReply) {
   const { method, url, query, headers, body } = request;
   const call: Call = { method, path: url.split("?")[0] ?? "", query, headers, body, status: null };
@@ -170,8 +166,8 @@ function answer(reply: FastifyReply, status = 200, body = "") {
 }
 
 /**
- * Sends the beginning of an answer before the connection ends, because Chromium silently repeats a
- * call that got no answer at all.
+ * Sends the beginning of an answer before the connection ends, because Chromium may repeat a call
+ * that got no answer at all.
  */
 function cutOff(reply: FastifyReply) {
   reply.hijack();

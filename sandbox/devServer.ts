@@ -2,7 +2,7 @@ import { request as ask, type Server } from "node:http";
 import { connect } from "node:net";
 import type { FastifyReply, FastifyRequest } from "fastify";
 
-/** Passes requests for the app to its development server, also the sockets that reload the app. */
+/** Passes requests and WebSockets for the app to its development server. */
 export function devServer(address: string, server: Server) {
   const { host, hostname, port } = new URL(address);
 

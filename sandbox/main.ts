@@ -35,7 +35,7 @@ async function main() {
     throw new Error(`"${options.port}" is no port: set PORT to a number, such as 8081.`);
   }
   const { address } = await (options.port ? startAt(Number(options.port)) : startAtFreePort());
-  // Whoever starts the sandbox should see these scenarios at once. Tests choose their own.
+  // Whoever starts the sandbox should see these scenarios at once.
   for (const name of ["pop-up", "running-favorite"]) alwaysChoose(name);
   console.log(`Norvale runs at ${address}\nIts mail arrives at ${address}/mail\n\nLog in with:`);
   for (const { user, password, about } of people()) {

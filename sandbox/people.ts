@@ -17,13 +17,13 @@ export function isSameEmail(one: string, other: string): boolean {
   return one.trim().toLowerCase() === other.trim().toLowerCase();
 }
 
-/** The account's e-mail address, which always counts as verified, and those that the shop knows. */
+/** The account's own address always counts as verified. */
 export function emailsOf({ user }: Person) {
   const others = user.dMailsVTEX.filter(({ mail }) => !isSameEmail(mail, user.email));
   return [{ mail: user.email, verificado: true }, ...others];
 }
 
-/** The token that a login returns. The identity service accepts each token once. */
+/** The app can exchange this token for an ID token once. */
 export function makeLoginToken(person: Person): string {
   const token = randomUUID();
   loginTokens().set(token, person);
@@ -36,7 +36,6 @@ export function takeLoginToken(token: string): Person | undefined {
   return person;
 }
 
-/** The person whose ID token came with the call. */
 export function signedIn(request: FastifyRequest): Person {
   return (
     personWith(subjectOf("id", bearerOf(request))) ?? refuse(401, "Hace falta un token vigente")

@@ -2,8 +2,8 @@ import type { ServerResponse } from "node:http";
 import { kept } from "./state";
 
 /**
- * How a message reaches the app: while the app is in front or in the background, or by a press on
- * the notification, which brings the app back ("opened") or starts the app ("launch").
+ * With "opened" and "launch" the user has pressed the notification, which brings the app back or
+ * starts it.
  */
 export const ARRIVALS = ["foreground", "background", "opened", "launch"] as const;
 export type Arrival = (typeof ARRIVALS)[number];
@@ -22,10 +22,7 @@ export function connectPhone(answer: ServerResponse) {
   answer.on("close", () => phones.delete(answer));
 }
 
-/**
- * Sends a push message to every browser in which the app runs, or waits for the first such browser.
- * A "launch" is kept for the app's next start.
- */
+/** Waits if no browser runs the app. A "launch" is kept for the app's next start. */
 export async function sendPush(data: Record<string, string>, how: Arrival) {
   const message: Message = { data };
   if (how === "launch") {

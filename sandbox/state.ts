@@ -1,6 +1,9 @@
 let life = {};
 
-/** Forgets all values of `kept`: also the people, and so the people's values of `keptFor`. */
+/**
+ * Forgets all values of `kept`. The people are among them, so what `keptFor` holds for each person
+ * is lost too.
+ */
 export function forgetEverything() {
   life = {};
 }
@@ -11,7 +14,7 @@ export function kept<T extends object>(create: () => T): () => T {
   return () => ofLife(life);
 }
 
-/** Like `kept`, but with one value for each owner, such as a person. */
+/** Holds one value for each owner, such as a person, as long as the owner exists. */
 export function keptFor<Owner extends object, T extends object>(
   create: (owner: Owner) => T,
 ): (owner: Owner) => T {

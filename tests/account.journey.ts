@@ -112,7 +112,6 @@ test("on an iPhone the account is deleted, after a first request has failed", as
   await page.getByText("La solicitud de baja fue creada con éxito").waitFor();
   await expectAccessible(page, "the filed request");
   expect(await page.evaluate("localStorage.UserStorage")).toBeUndefined();
-  // A push message closes the dialog before Mariana presses "Finalizar".
   sendPush({ section: "Savings" }, "opened");
   await page.getByText("Ingresá con tu cuenta Mi Norvale").waitFor();
   await page.getByRole("dialog").waitFor({ state: "hidden" });

@@ -150,7 +150,7 @@ function tokensOf(dni: string) {
     .map(({ number }) => number);
 }
 
-/** Reads the bar codes in the middle of the screen, as the scanner of a till would. */
+/** Reads the bar codes of the card in the middle: the cards at its sides have bar codes too. */
 async function scanned(page: Page) {
   const picture = await page.screenshot({ clip: { x: 58, y: 0, width: 244, height: 800 } });
   return readCodes(

@@ -109,13 +109,11 @@ test("the steps follow a swipe to the nearest page and end on the last one", asy
   await step(3);
 });
 
-/** Reads a number that the gallery shows, such as 2 in "Toques: 2". */
 async function count(page: Page, word: string): Promise<number> {
   const text = await page.getByText(new RegExp(`${word}: \\d`)).innerText();
   return Number(new RegExp(`${word}: (\\d+)`).exec(text)?.[1]);
 }
 
-/** Puts a finger on an element. Returns the function that lifts the finger. */
 async function touch(page: Page, element: Locator) {
   const touchPoints = [await spotOn(element)];
   const browser = await page.context().newCDPSession(page);

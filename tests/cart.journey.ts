@@ -12,9 +12,6 @@ import { swipe } from "./shared/swipe";
 const PATIENCE = { timeout: 30_000 };
 const held = () => cartHeldFor(MARIANA).quantities;
 
-/**
- * Returns groceries of the drawn rows that are sold by the unit and without a limit on quantity.
- */
 async function plainProducts(page: Page) {
   const rows = page.getByTestId(/^product-/);
   await rows.first().waitFor();
@@ -34,7 +31,7 @@ async function figureOf(row: Locator): Promise<number> {
   return Number(figure);
 }
 
-/** Presses a button. The new quantity must show at once, so this doesn't wait for it. */
+/** The new quantity must show at once, so this function doesn't wait for it. */
 async function press(row: Locator, name: string, figure: number) {
   await key(row, name).click();
   expect(await figureOf(row)).toBe(figure);

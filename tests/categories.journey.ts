@@ -68,8 +68,7 @@ test("without a place the cart button leads to the delivery set-up, and from the
   const searches = () => callsTo("/products/search").length;
   fillCart(MARIANA, { [samples.plain.id]: 3, [samples.otherPlain.id]: 1 });
   movePlace(MARIANA, undefined);
-  // Removes Mariana's e-mail address for the shop: a customer who has just chosen an address enters
-  // the shop without being asked for a place of delivery.
+  // A customer who has just chosen an e-mail address enters the shop without a place of delivery.
   Object.assign(personWith(MARIANA)?.user ?? {}, { emailEcommerce: "" });
   const page = await openSignedIn();
   await press(page, "Compra online");

@@ -111,7 +111,6 @@ test("a section slides open over another, a category shows what it holds", async
 test("an empty state gives way to its screen part by part", async () => {
   const page = await openApp({ path: "/galeria/EmptyStates" });
   await page.getByRole("heading", { name: "No pudimos cargar la lista" }).waitFor();
-  // Two of the three examples and three presets show this text.
   expect(await page.getByText("Volvé a intentarlo mas tarde").count()).toBe(5);
   expect(await page.getByRole("heading", { name: "Ups... tuvimos un problema" }).count()).toBe(3);
 

@@ -108,7 +108,7 @@ it("loads the stores' coupons once, explains, filters and activates them", async
   await expect.poll(() => page.evaluate("navigator.clipboard.readText()")).toBe("AHORRO10");
   await expectAccessible(page, "the code");
 
-  // The push message below opens the page of a coupon's code without naming a coupon.
+  // This message opens the page of a coupon's code without naming a coupon.
   sendPush({ section: "QRDetail" }, "opened");
   await see(page, "Volvé a intentarlo mas tarde");
   await pressBack(page);
@@ -143,8 +143,7 @@ it("finds a coupon from the home, follows messages, and keeps the list while off
   const top = async () => (await card(page, offers.soap).boundingBox())?.y;
   await expect.poll(top, { timeout: 20_000 }).toBeLessThan(600);
 
-  // A message may open the tab that is already in front. The spinner that this starts must end,
-  // too.
+  // This message opens the tab that is already in front.
   const before = listCalls();
   sendPush({ section: "MyCoupons" }, "opened");
   await expect.poll(listCalls).toBe(before + 1);

@@ -13,7 +13,7 @@ const SHOP = "taller.sosa@correo.example";
 const seeShop = (page: Page) =>
   page.getByRole("tab", { name: "Carrito", includeHidden: true }).waitFor({ state: "attached" });
 
-/** Signs in Federico as on a later visit. He has no e-mail address for the online shop yet. */
+/** The stored "WelcomeScreen" skips the question about the e-mail after the login. */
 async function openHome(options?: Parameters<typeof openApp>[0]) {
   const page = await openApp(options);
   await page.evaluate(`localStorage.setItem("WelcomeScreen", '"true"')`);
@@ -22,7 +22,6 @@ async function openHome(options?: Parameters<typeof openApp>[0]) {
   return page;
 }
 
-/** Chooses the address that is not confirmed yet, in the open sheet. */
 async function chooseShopAddress(page: Page, outcome = "¡Enviamos un email a tu casilla") {
   await press(page, "Seleccionar otro email");
   await page.getByRole("radio", { name: SHOP }).click();

@@ -8,7 +8,6 @@ const patience = { timeout: 10_000 };
 const dialog = (page: Page, name: string) => page.getByRole("dialog", { name });
 const tapBackdrop = (page: Page) => page.touchscreen.tap(180, 70);
 
-/** Moves a finger up or down the middle of the screen. */
 async function swipe(page: Page, from: number, to: number) {
   const browser = await page.context().newCDPSession(page);
   const steps = 10;

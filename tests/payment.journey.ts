@@ -52,9 +52,7 @@ async function openWallet(page: Page) {
   return opened;
 }
 
-/**
- * Pays in the wallet or gives up there. Returns the link that would lead a phone back to the app.
- */
+/** Returns the link that would lead a phone back to the app. */
 async function leaveWallet(wallet: Page, by: "Pagar" | "Volver sin pagar") {
   await wallet.route(CALLBACK, (route) => route.fulfill({ body: "" }));
   await wallet.locator("button, a").filter({ hasText: by }).first().click();
@@ -87,7 +85,7 @@ test("left, rejected and given up in the wallet cost nothing; then the wallet pa
   const paid = await leaveWallet(await openWallet(page), "Pagar");
   await openLink(page, paid);
   await see(page, THANKS);
-  // Old tabs of the wallet send their links again.
+  // Old tabs of the wallet may send their links again.
   await openLink(page, givenUp);
   await openLink(page, paid);
   await see(page, "Tarjeta Billetera");
@@ -167,7 +165,7 @@ test("a payment that can't be verified is said so, and asked about again only on
   await see(page, UNVERIFIED);
   next({ match: VERIFY, times: 0 });
 
-  // Mariana leaves the check before its answer. The warning stays on the payment screen.
+  // Mariana leaves the check before its answer.
   const unanswered = await new Promise<Route>((resolve) => {
     page.route("**/payment/success/*", resolve, { times: 1 }).then(() => press(page, AGAIN));
   });
@@ -213,7 +211,6 @@ test("a doubt outlives leaving the verification and a new link, and ends with al
   await payButton(page).waitFor();
   await see(page, UNVERIFIED);
 
-  // The link comes again while "Tracking" covers the shop.
   sendPush({ section: "Tracking" }, "opened");
   await seeHeading(page, "Detalle de compra");
   next({ match: VERIFY, times: 0 });

@@ -10,7 +10,6 @@ import { expectAccessible } from "./shared/axe";
 import { BLANK_PAGE } from "./shared/rememberSignIn";
 import { FEDERICO, MARIANA } from "./shared/signIn";
 
-/** Returns a function that calls the middleware in this customer's session. */
 function customer(page: Page, dni: string) {
   const person = personWith(dni);
   if (!person) throw new Error(`Nobody has the DNI ${dni}`);

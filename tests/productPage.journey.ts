@@ -29,7 +29,7 @@ function skuIn({ product }: Sku, color: string, size?: string) {
   return sku;
 }
 
-/** Changes the shop's answer about a product, for cases that no product of the sandbox has. */
+/** For cases that no product of the sandbox has. */
 function changeAnswer(page: Page, { product }: Sku, change: (answer: ProductAnswer) => void) {
   return page.route(`**/catalog/products/${product.id}`, async (route) => {
     const json = await (await route.fetch()).json();
@@ -140,7 +140,7 @@ test("weight, bounds, promotions, a wish and a sold-out product", async () => {
     [assorted.id]: 1,
   });
 
-  // The product has sold out since the list was read.
+  // The product has sold out since the search found it.
   await changeAnswer(page, otherPlain, ({ items }) => {
     for (const { commertialOffer } of items[0]?.sellers ?? [])
       commertialOffer.availableQuantity = 0;

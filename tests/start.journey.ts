@@ -58,8 +58,7 @@ test("a screen that is opened before its code has come waits for it, and can ask
 
 test("whoever was signed in before a restart of the sandbox goes on shopping", async () => {
   const page = await openShop();
-  // The reset makes the sandbox forget its sessions. Only the data on the phone then tell who the
-  // customer is.
+  // Makes the sandbox forget its sessions, as a restart does.
   reset();
   await page.reload();
   await enterShop(page);

@@ -64,7 +64,6 @@ it("says what is wrong with a code, and lists the surprises found", async () => 
   }
   expect(exchanges()).toEqual([{ couponId: null }, { couponId: 9999 }, { couponId: 9999 }]);
 
-  // A message opens another screen before the answer comes.
   const exchange = hold(EXCHANGE);
   await holdBeforeCamera(page, `CuponSorpresa_${offers.iceCream.id}`);
   sendPush({ section: "Savings" }, "opened");

@@ -22,7 +22,7 @@ const opened = (page: Page) => page.evaluate<string[]>("norvaleTest.opened");
 const progress = (page: Page) => page.getByRole("progressbar", { name: "Avance del pedido" });
 const map = (page: Page) => page.getByLabel("Mapa de la entrega");
 
-/** Opens the tracking of the newest order, because the message names no order. */
+/** The message names no order, so the newest order opens. */
 const openTracking = () => sendPush({ section: "Tracking" }, "opened");
 
 async function refresh(page: Page, badge: string) {
@@ -160,7 +160,6 @@ test("the order's number, questions and contacts are at hand", async () => {
 test("a failure keeps what was shown, and with nothing to show it leads back", async () => {
   next({ match: "GET /app/faqs/category/", times: "always", cut: true });
   const page = await openSignedIn();
-  // The shop lists no order any more.
   next({ match: OVERVIEW, times: 1, status: 200, body: [] });
   await openTracking();
   await see(page, "¡Ups! Algo salió mal");

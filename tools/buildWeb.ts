@@ -10,8 +10,8 @@ const PLAIN_IMPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: "0" };
 const CUTS = [0.25, 0.5, 0.75];
 
 /**
- * Builds the browser app into `folder`, unless the build there has the same files and settings. The
- * bench passes another `entry`, to build an empty app the same way.
+ * Does nothing if the build in `folder` was made from the same files and settings. `entry` builds
+ * another app instead of this one.
  */
 export function buildWeb(folder: string, settings: Record<string, string>, entry?: string) {
   const stamp = join(folder, "built-from");
@@ -72,7 +72,6 @@ function fetchScreensEarly(folder: string) {
   writeFileSync(page, readFileSync(page, "utf8").replace("</head>", tag));
 }
 
-/** Builds the app with its gallery, unless APP_FOLDER names a finished build. */
 export function buildForTests(): string {
   const built = process.env.APP_FOLDER;
   if (built) return built;

@@ -1,4 +1,3 @@
-/** Runs a command. If it fails, prints only the error's message, without the stack. */
 export async function command(run: () => unknown) {
   try {
     await run();

@@ -17,7 +17,6 @@ const INSTALLED = [
   "C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe",
 ];
 
-/** The path of a browser: the setting CHROMIUM, an installed browser, or a new installation. */
 export function findChromium(): string {
   const path = process.env.CHROMIUM ?? installed() ?? install();
   if (path && existsSync(path)) return path;

@@ -14,7 +14,6 @@ function expo(options: string[], settings: Record<string, string>) {
   if (status !== 0) throw new Error(`expo ${options.join(" ")} failed:\n${stdout}\n${stderr}`);
 }
 
-/** Builds the app's code for one phone as Hermes bytecode. */
 export function exportPhone(phone: Phone, folder = `build/${phone}`): string {
   expo(["export", "--platform", phone, "--output-dir", folder], readPhoneSettings());
   return folder;
@@ -49,7 +48,6 @@ const iosFirebase = (id: string) => `<?xml version="1.0" encoding="UTF-8"?>
 </plist>
 `;
 
-/** Firebase's own settings files. Where the real ones are missing, invented ones are written. */
 function ensureFirebaseFiles(id: string) {
   const files = {
     "google-services.json": JSON.stringify(androidFirebase(id), null, 2),

@@ -5,7 +5,6 @@ const ORIGINS = [
   process.env.EXPO_PUBLIC_DYNAMIC_LINK_ORIGIN,
 ];
 
-/** The paths of links back from payment pages and the validation mail, and of links to screens. */
 const PATHS = [
   "/checkout/",
   "/validate-email",

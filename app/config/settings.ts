@@ -5,10 +5,7 @@ function address(text = ""): string {
   return (text.startsWith("/") ? serverOrigin + text : text).replace(/\/$/, "");
 }
 
-/**
- * The settings of this build; `sandbox/settings.env` holds the sandbox's values. The bundler
- * replaces each `process.env.…` by its value, so every name must be written out.
- */
+/** The bundler replaces each `process.env.…` by its value, so every name must be written out. */
 export const settings = {
   apiUrl: address(process.env.EXPO_PUBLIC_API_URL),
   commerceUrl: address(process.env.EXPO_PUBLIC_API_ECOMMERCE_URL),

@@ -1,4 +1,4 @@
-/** How long the app waits for each service, and for the phone's position, in milliseconds. */
+/** In milliseconds. */
 export const timeouts = {
   backend: 25_000,
   emails: 10_000,

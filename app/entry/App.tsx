@@ -24,7 +24,7 @@ import { KeyboardRoom } from "@/platform/keyboard";
 import { store } from "@/store/store";
 import { load, save } from "@/utils/storage";
 
-/** The gallery at `/galeria`. An import would put the gallery into every build. */
+/** `require` instead of an import, which would put the gallery into every build. */
 const Gallery =
   process.env.EXPO_PUBLIC_GALLERY === "1" && globalThis.location?.pathname.startsWith("/galeria")
     ? require("@/components/gallery/Gallery").Gallery
@@ -93,8 +93,8 @@ export function App({ hideSplashScreen }: Props) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   /**
-   * `zIndex` gives the app a native view of its own from the start. Otherwise phones would create
-   * that view when a menu opens, and move the running app into it.
+   * Without `zIndex`, phones would create this native view when a menu opens, and move the running
+   * app into it.
    */
   ownLayer: { zIndex: 0 },
 });

@@ -8,7 +8,6 @@ import { crashLog, ErrorType, reportCrash } from "@/utils/crashReporting";
 type Props = { catchErrors: (typeof Config)["catchErrors"]; children: ReactNode };
 type State = { error: Error | null; errorInfo: ErrorInfo | null };
 
-/** Reports an error that is thrown while the screens are drawn, and offers a retry. */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { error: null, errorInfo: null };
 

@@ -3,7 +3,6 @@ import { ModalLayer } from "@/components/kit/ModalLayer";
 import { UpdateNotice } from "@/entry/UpdateNotice";
 import { useAppSelector } from "@/store/hooks";
 
-/** Covers the app, dialogs included, while the services refuse this version. */
 export function ForcedUpdate({ children }: { children: ReactNode }) {
   const isForced = useAppSelector(({ app }) => Boolean(app.appStatus?.forceUpdate));
   const dialog = isForced ? { content: <UpdateNotice />, settings: {} } : null;

@@ -8,7 +8,6 @@ import {
 } from "@/store/session/middlewareToken";
 import { store } from "@/store/store";
 
-/** Gives the API clients the session's tokens, and keeps the payments stored on the phone. */
 export function bindServices() {
   bindHttpContext({
     customerSession: getEcommerceToken,

@@ -18,9 +18,7 @@ const placed = (order: string) => `https://shop.example/checkout/orderPlaced/${o
 const verifies = (orderId: string) => ["PaymentVerifying", { orderId }];
 const looksUp = (orderId: string) => ["PaymentVerifying", { orderId, isRefused: true }];
 
-/** A payment that a wallet has taken over. */
 const outside = { cartId: "cart-food", state: "open", isOutside: true } as const;
-/** A payment whose order's confirmation has been shown. */
 const thanked = { cartId: "cart-food", orderId: "7", state: "thanked" } as const;
 
 beforeEach(() => {

@@ -4,7 +4,7 @@ import { appState } from "@/platform/appState";
 import { setLastConnection } from "@/services/user/account";
 import { loadStoredUser } from "@/services/user/storedUser";
 
-/** Reports a visit when the app goes to the background. The returned state never changes. */
+/** The returned state stays that of the first render. */
 export function useAppState() {
   const [state] = useState(appState.current);
 

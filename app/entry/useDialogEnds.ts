@@ -13,7 +13,6 @@ export function useCloseDialogs() {
   };
 }
 
-/** Closes the open dialogs after a logout, and when the user opens a push message. */
 export function useDialogEnds(isDrawn: boolean) {
   const closeDialogs = useEffectEvent(useCloseDialogs());
   const isAuth = useAppSelector(({ auth }) => auth.isAuth);

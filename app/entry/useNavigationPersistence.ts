@@ -8,7 +8,6 @@ type Storage = {
   save(key: string, value: unknown): Promise<unknown>;
 };
 
-/** Saves the navigation state. `Config.persistNavigation` decides whether a start restores it. */
 export function useNavigationPersistence(storage: Storage, key: string) {
   const restores = Config.persistNavigation === "always" || Config.persistNavigation === "prod";
   const [isRestored, setIsRestored] = useState(!restores);

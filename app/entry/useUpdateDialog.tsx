@@ -10,10 +10,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 const swallowPress = () => true;
 
-/**
- * Checks for updates at the start, and whenever the app goes to the background or comes back. Each
- * answer shows a suggested update again; `ForcedUpdate` shows a forced one.
- */
+/** `ForcedUpdate` shows the notice of a forced update. */
 export function useUpdateDialog(setModalBlock: (block: boolean) => void, isDrawn: boolean) {
   const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();

@@ -9,10 +9,9 @@ import { useAppSelector } from "@/store/hooks";
 
 type Props = Omit<ComponentProps<typeof NavigationContainer>, "children" | "linking" | "ref">;
 
-/** Without a user the app starts on the welcome screen, with the splash screen below it. */
 const WITHOUT_USER = { index: 1, routes: [{ name: "SplashScreen" }, { name: "Welcome" }] };
 
-/** No `linking`: `DeepLinkHandler` follows all links, and a browser's address doesn't change. */
+/** No `linking`: `DeepLinkHandler` follows the links. */
 export function AppNavigator({ initialState, ...props }: Props) {
   useBackButtonHandler((name) => Config.exitRoutes.includes(name));
   const isAuth = useAppSelector((state) => state.auth.isAuth);

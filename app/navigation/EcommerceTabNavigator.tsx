@@ -39,7 +39,6 @@ export function EcommerceTabNavigator() {
   );
 }
 
-/** `onCartPress`, if given, is called instead of opening the cart's tab. */
 function EcommerceTabNavigatorContent({ onCartPress }: { onCartPress?: () => void }) {
   const lines = useAppSelector((state) => selectParentCart(state)?.items.length ?? 0);
   const isEmptying = useAppSelector(selectIsEmptyingCart);

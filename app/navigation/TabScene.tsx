@@ -6,8 +6,8 @@ import { Platform, StyleSheet, View } from "react-native";
 const OpenTab = createContext<string | undefined>(undefined);
 
 /**
- * The `layout` of both tab navigators. Without `collapsable={false}`, phones would create this view
- * only when a sheet opens above the tabs, and move all tabs into it.
+ * Without `collapsable={false}`, phones would create this view when a sheet opens, and move all
+ * tabs into it.
  */
 export function TabScenes({ state, children }: { state: NavigationState; children: ReactNode }) {
   return (

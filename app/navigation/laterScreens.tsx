@@ -5,7 +5,7 @@ import type { ScreenTable } from "@/navigation/rootRoutes";
 
 let table: ScreenTable | null = null;
 
-/** Returns false if a browser can't fetch the screens. On phones they are part of the app. */
+/** Returns false if a browser can't fetch the screens. */
 export async function loadScreens(): Promise<boolean> {
   try {
     table ??= (await import("@/navigation/screenTable")).screenTable;
@@ -22,7 +22,7 @@ export function laterScreens(): ScreenTable {
   return table;
 }
 
-/** A link can open a route at any time. The route waits here until its code is loaded. */
+/** A link may open a route before the screens are loaded. */
 export function WhenScreensAreLoaded({ children }: { children: ReactNode }) {
   const [state, setState] = useState<"loading" | "loaded" | "failed">(table ? "loaded" : "loading");
 

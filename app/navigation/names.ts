@@ -1,4 +1,4 @@
-/** Route names; servers send some of them. `navigate` ignores a name that no navigator has. */
+/** Servers send some of these names. */
 export const AUTH_ROUTES = {
   EMAIL_CONFIRMATION: "EmailConfirmation",
   HOME: "Home",
@@ -59,7 +59,6 @@ export const GUEST_ROUTES = {
   PLP: "PLP",
 } as const;
 
-/** Sections that open a web page instead of a route. */
 export const WEBVIEW_SCREEN_ROUTES = {
   BRANCHES: "Branches",
   BROCHURES: "Folletos",

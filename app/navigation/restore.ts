@@ -1,10 +1,7 @@
 import { activeChain, type RouteTree } from "@/navigation/ref";
 import type { LaterRoute } from "@/navigation/rootRoutes";
 
-/**
- * A start doesn't return to these screens, because they need what the user did before. The same
- * goes for their `…Guest` versions.
- */
+/** A start doesn't return to these screens, nor to their `…Guest` versions. */
 const notRestored = new Set<string>([
   "AnimatedSplash",
   "BrancheList",
@@ -39,7 +36,6 @@ const notRestored = new Set<string>([
   "Tracking",
 ] satisfies LaterRoute[]);
 
-/** Whether the app may start where this navigation state ends: never inside the online shop. */
 export function isRestorable(state: RouteTree): boolean {
   const chain = activeChain(state);
   const last = chain.at(-1);

@@ -57,10 +57,6 @@ export const signedInRoutes = [
   "EmployeeDiscountListScreen",
 ] as const;
 
-/**
- * Guests have these routes besides the splash, welcome and login screens. Names that end in "Guest"
- * belong to screens that signed-in users have too.
- */
 export const guestRoutes = [
   "WebViewScreenGuest",
   "HomeGuest",

@@ -12,7 +12,6 @@ import { typography } from "@/theme/typography";
 
 const { blue100, grey600, neutral100, neutral900 } = colors.palette;
 
-/** The options of both tab bars. The bars lie over the screens. */
 export function useTabBarOptions(): BottomTabNavigationOptions {
   const { bottom } = useSafeAreaInsets();
   // Android's buttons need the whole inset; half of it clears an iPhone's home indicator.
@@ -31,13 +30,11 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
   };
 }
 
-/** Hides the bar while `couponStepperStatus` is false. No code sets that field to false yet. */
 export function useCouponsTabBar(): BottomTabNavigationOptions {
   const isGuideDone = useAppSelector((state) => state.myCoupons.couponStepperStatus);
   return isGuideDone ? {} : { tabBarStyle: styles.hidden };
 }
 
-/** `ownColor` replaces the colour that tells whether the tab is open. */
 export function tab(title: string, icon: IconName, ownColor?: string): BottomTabNavigationOptions {
   return {
     title,
@@ -47,7 +44,6 @@ export function tab(title: string, icon: IconName, ownColor?: string): BottomTab
   };
 }
 
-/** The round button in the middle of the bar. Its screen shows no bar. */
 export function raisedTab(
   title: string,
   backgroundColor: string,

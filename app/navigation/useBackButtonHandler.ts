@@ -3,9 +3,6 @@ import { getActiveRouteName, navigationRef } from "@/navigation/ref";
 import { backButton } from "@/platform/backButton";
 import { phoneOS } from "@/platform/device";
 
-/**
- * Android's back button closes the app on routes that `canExit` accepts, and goes back elsewhere.
- */
 export function useBackButtonHandler(canExit: (routeName: string) => boolean) {
   const onPress = useEffectEvent(() => {
     if (!navigationRef.isReady()) return false;

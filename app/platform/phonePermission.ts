@@ -4,7 +4,6 @@ import type { Permission, Rationale } from "@/platform/permission";
 
 type Status = { granted: boolean; canAskAgain: boolean; status: string };
 
-/** Makes a `Permission` from the two functions that each Expo package has for it. */
 export function phonePermission(
   get: () => Promise<Status>,
   ask: () => Promise<Status>,

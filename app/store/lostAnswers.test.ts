@@ -34,7 +34,6 @@ const tellPlace = (result: { kind: string }) => {
 const countPlaced = async (number: string) =>
   placeOf(personWith(MARIANA) ?? expect.unreachable())?.address.number === number ? 1 : 0;
 
-/** Each function starts the app anew. */
 const WRITES: Record<string, () => Promise<Write>> = {
   "a new receiver": async () => {
     const { dispatch } = await startShopLogic();

@@ -4,7 +4,7 @@ type KeyOf<Table> = Table extends unknown ? keyof Table : never;
 
 export type TextKey = KeyOf<ReturnType<(typeof areas)[number]>>;
 
-/** The values of a text's placeholders, by name. Numbers are inserted unformatted. */
+/** Numbers are inserted unformatted. */
 export type TextOptions = Readonly<Record<string, string | number>>;
 
 /** The app speaks Spanish on every phone, so it is always laid out from left to right. */

@@ -1,6 +1,6 @@
 import { Dimensions } from "react-native";
 
-/** The window's size at the start of the app. Turning the phone doesn't change these values. */
+/** Turning the phone doesn't change these values. */
 export const { width, height } = Dimensions.get("window");
 
 const DESIGN_WIDTH = 360;

@@ -2,8 +2,7 @@ import { CommonActions } from "@react-navigation/native";
 import type { AppNavigation } from "@/navigation/params";
 
 /**
- * Opens the first tab and clears the tabs' history. Otherwise going back from the first tab would
- * lead to the tab that was just left.
+ * Clears the tabs' history, because going back would otherwise lead to the tab that was just left.
  */
 export function backToFirstTab({ dispatch }: Pick<AppNavigation, "dispatch">) {
   dispatch((state) => {

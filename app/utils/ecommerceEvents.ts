@@ -80,7 +80,6 @@ export const CartType = {
 
 export const Currency = { ARS: "ARS", USD: "USD" } as const;
 
-/** Each event sends its own choice of these fields; undefined fields are left out. */
 export type EventItem = {
   item_id?: string;
   item_name?: string;
@@ -107,8 +106,7 @@ type EventParams = Record<Amount, number | null | undefined> &
 type Name = keyof EventParams;
 
 /**
- * Returns a function that logs an event. That function sends the fields of `always` as they are,
- * and those of `ifSet` unless they are empty or 0. A failure is ignored.
+ * The fields of `always` are sent as they are, those of `ifSet` unless they are missing, "" or 0.
  */
 function logger<Always extends Name, IfSet extends Name = never>(
   event: string,
@@ -122,7 +120,7 @@ function logger<Always extends Name, IfSet extends Name = never>(
     try {
       await analytics.logEvent(event, Object.fromEntries(names.map((n) => [n, sent(n)])));
     } catch {
-      // Logging must not disturb the shopper, so a failure is ignored.
+      // Logging must not disturb the shopper.
     }
   };
 }

@@ -1,7 +1,4 @@
-/**
- * Returns the decoded value of the first query parameter with this name, or null. Throws on a
- * broken escape.
- */
+/** Throws on a broken escape, such as "%zz". */
 export function getParamFromUrl(url: string, name: string): string | null {
   const value = new RegExp(`[?&]${name}=([^&#]*)`).exec(url)?.[1];
   return value === undefined ? null : decodeURIComponent(value);

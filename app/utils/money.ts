@@ -1,9 +1,6 @@
 // The digits are grouped by hand, so that all phones and browsers format numbers in the same way.
 
-/**
- * A number as Argentina writes it: 12.345,5. Without bounds it shows the decimals that it has,
- * at most three. Halves are rounded away from zero.
- */
+/** Writes 12345.5 as "12.345,5", by default with up to three decimals. */
 export function formatNumber(
   value: number,
   minDecimals = 0,

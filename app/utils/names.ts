@@ -2,7 +2,6 @@ export function capitalize(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
-/** Writes "ana MARÍA" as "Ana María". */
 export function titleCase(text: string): string {
   return text
     .split(" ")

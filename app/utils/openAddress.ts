@@ -20,7 +20,6 @@ function schemeOf(address: string) {
   return SCHEME.exec(address.trim())?.[1]?.toLowerCase();
 }
 
-/** Whether the app may pass an address with this scheme to the phone. */
 export function isAcceptedAddress(address: string): boolean {
   const scheme = schemeOf(address);
   if (!scheme) return false;

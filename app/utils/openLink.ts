@@ -16,10 +16,7 @@ async function openInApp(address: string) {
   await pause(OPENING_MS);
 }
 
-/**
- * Shows a web page over the app if the phone can, else in the phone's browser. A failure is only
- * logged.
- */
+/** Shows a web page over the app if the phone can, else in the phone's browser. */
 export async function openLink(address: string): Promise<void> {
   try {
     if (/^https?:/i.test(address) && (await inAppBrowser.isAvailable())) {
@@ -31,7 +28,6 @@ export async function openLink(address: string): Promise<void> {
   await openOutside(address);
 }
 
-/** Leaves the app for the address. A failure is only logged. */
 export async function openOutside(address: string): Promise<void> {
   try {
     await openAddress(address);

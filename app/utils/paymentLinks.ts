@@ -1,6 +1,6 @@
 type Address = string | null | undefined;
 
-/** "…/checkout/gatewayCallback/<order>/<status>", wherever it stands in the address. */
+/** Matches "…/checkout/gatewayCallback/<order>/<status>". */
 const CALLBACK = /\/checkout\/gatewayCallback\/([^/]+)\/([^/?#]+)/i;
 const FAILURES = ["failure", "failed", "rejected", "cancel", "canceled"];
 const ORDER_PLACED = /checkout\/orderPlaced|%2Fcheckout%2ForderPlaced%2F/;
@@ -24,7 +24,6 @@ export function isOrderPlacedUrl(url: Address): boolean {
   return ORDER_PLACED.test(url ?? "");
 }
 
-/** Returns the order's id from the address itself, or else from the `returnUrl` in the address. */
 export function extractOrderId(url: Address): string | null {
   const text = url ?? "";
   return (

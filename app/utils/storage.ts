@@ -9,7 +9,6 @@ export async function load(key: string): Promise<unknown> {
   }
 }
 
-/** Returns whether the value was stored. */
 export async function save(key: string, value: unknown): Promise<boolean> {
   try {
     const text: string | undefined = JSON.stringify(value);
@@ -19,7 +18,6 @@ export async function save(key: string, value: unknown): Promise<boolean> {
   }
 }
 
-/** Returns the stored text as it is, without reading it as JSON. */
 export async function loadString(key: string): Promise<string | null> {
   try {
     return await keyValueStore.get(key);

@@ -2,10 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { backButton } from "@/platform/backButton";
 
-/**
- * Handles the back button while the screen is focused. If `action` returns false, the handler that
- * was added before this one runs.
- */
+/** If `action` returns false, the handler that was added before this one runs. */
 export function useBackAction(action: () => unknown) {
   const isFocused = useIsFocused();
   const onPress = useEffectEvent(action);

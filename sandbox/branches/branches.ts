@@ -18,12 +18,11 @@ export function storeWithBranchNumber(number: string): Store | undefined {
   return stores.find((store) => String(branchNumberOf(store)) === number);
 }
 
-/** The store where somebody stands: the nearest within half a kilometre. */
 export function storeAround(position: LatLng): Store | undefined {
   return storesWithin(0.5, position)[0];
 }
 
-/** `lastSeeks` are the branches that the person looked up last, the newest first. */
+/** The newest of the `lastSeeks` comes first. */
 export const choicesOf = keptFor<Person, { lastSeeks: Store[]; favorite?: Store }>(() => ({
   lastSeeks: [],
 }));

@@ -10,7 +10,7 @@ export interface Line {
   quantity: number;
 }
 
-/** The codes that "Calculadora de compras" accepts; the online cart has its own. */
+/** The codes that "Calculadora de compras" accepts. */
 const COUPONS = [
   { code: "AHORRO10", description: "10% de ahorro en tu compra", percent: 10 },
   { code: "CHANGUITO5", description: "5% en todo tu changuito", percent: 5 },

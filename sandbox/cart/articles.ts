@@ -6,7 +6,7 @@ import { pictureUrl } from "../pictures/addresses";
 import { type Cents, centsOf } from "./cents";
 import { ELECTRO, FOOD, type Group, groupOfSeller } from "./groups";
 
-/** What the cart knows of a SKU. Prices of goods by weight are for `multiplier` kilos. */
+/** Prices of goods by weight are for `multiplier` kilos. */
 export interface Article {
   sku: string;
   productId: string;
@@ -92,7 +92,6 @@ export function articleOf(sku: Sku): Article {
   };
 }
 
-/** `id` is a SKU's or a product's. For a product, the article is that of its first SKU. */
 export function articleWith(id: string): Article | undefined {
   const sku = skuOf(id) ?? productById(id)?.skus[0];
   return sku && articleOf(sku);

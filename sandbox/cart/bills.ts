@@ -92,7 +92,7 @@ export function reckon(
 
 const ORDER = ["FOOD", "ELECTRO", "CUSTOM"];
 
-/** One bill for each group with lines, groceries first. The bills share the employee's balance. */
+/** Groceries come first. The bills share the employee's balance. */
 export function billsOf(person: Person): Bill[] {
   const cart = cartOf(person);
   const groups = new Map(cart.lines.map(({ article: { group } }) => [group.id, group]));

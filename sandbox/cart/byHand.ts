@@ -14,19 +14,18 @@ function missing(what: string): never {
 
 const customer = (dni: Dni): Person => personWith(dni) ?? missing(`customer with the DNI ${dni}`);
 
-/** For tests and the bench: adds to the customer's cart without telling the app. */
+/** Adds to the customer's cart without telling the app. */
 export function fillCart(dni: Dni, quantities: Record<string, number>) {
   for (const [sku, quantity] of Object.entries(quantities)) {
     addArticle(cartOf(customer(dni)), articleWith(sku) ?? missing(`SKU ${sku}`), quantity);
   }
 }
 
-/** For tests: removes a line without telling the app. */
+/** Removes a line without telling the app. */
 export function takeFromCart(dni: Dni, sku: string) {
   removeLines(cartOf(customer(dni)), ({ article }) => article.sku === sku);
 }
 
-/** For tests: the cart that the sandbox holds, whatever the app shows. */
 export function cartHeldFor(dni: Dni) {
   const person = customer(dni);
   const { lines, coupons, preferences } = cartOf(person);
@@ -38,7 +37,7 @@ export function cartHeldFor(dni: Dni) {
   };
 }
 
-/** For tests: changes fields of the customer's place; `undefined` removes the place. */
+/** `undefined` removes the customer's place. */
 export function movePlace(dni: Dni, change: Partial<DeliveryPlace> | undefined) {
   const person = customer(dni);
   setPlace(person, change && { ...(placeOf(person) ?? missing(`place for ${dni}`)), ...change });

@@ -36,7 +36,7 @@ export interface InvoiceAddress {
   geoCoordinates: { latitude: string; longitude: string };
 }
 
-/** A customer's cart, the same on all their phones. `billsOf` calculates what it costs. */
+/** A customer's cart, the same on all their phones. */
 export interface Cart {
   id: string;
   lines: Line[];
@@ -77,7 +77,6 @@ export function removeLines(cart: Cart, goes: (line: Line) => boolean) {
   cart.lines = cart.lines.filter((line) => !goes(line));
 }
 
-/** A quantity of 0 or less removes the line; any other is brought within the article's bounds. */
 export function setQuantity(cart: Cart, line: Line, quantity: number) {
   const { least, most } = line.article;
   if (quantity <= 0) removeLines(cart, (other) => other === line);

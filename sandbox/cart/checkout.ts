@@ -44,7 +44,6 @@ export function checkoutOf(session: Session) {
     replacementPreference: cart.replacementPreference,
     items: bill.rows.map((row) => itemOf(row, origin)),
     ...amountsOf([bill]),
-    /** What the payment takes out of the cart and off the employee's balance. */
     spent: {
       lines: bill.rows.flatMap(({ line, isDeposit }) => (isDeposit ? [] : [{ ...line }])),
       coupons: bill.coupons.map(({ coupon }) => coupon),
@@ -54,7 +53,7 @@ export function checkoutOf(session: Session) {
   };
 }
 
-/** Takes out only the quantities that were paid: what was added during the payment stays. */
+/** What the customer has added during the payment stays in the cart. */
 export function takeOutPaid(person: Person, { groupId, spent }: Checkout) {
   const cart = cartOf(person);
   for (const { article, quantity } of spent.lines) {

@@ -2,7 +2,7 @@ import { type Cents, centsOf, percentOf } from "./cents";
 import type { Group } from "./groups";
 import type { DeliveryPlace } from "./place";
 
-/** A sub-cart to which coupons apply, with its amounts after all earlier discounts. */
+/** `goods` and `shipping` are the amounts that earlier discounts have left. */
 export interface Purchase {
   group: Group;
   place?: DeliveryPlace;
@@ -29,7 +29,7 @@ export interface Coupon {
 
 export const MOST_COUPONS = 5;
 
-/** The app back end gives each customer one of these codes on request, until none is left. */
+/** These codes are given out, one to each customer, until none is left. */
 export const PERSONAL_CODES = ["VOS7K2M9", "VOS3XQ84", "VOS9TB51"];
 
 const personalCoupon = (code: string): Coupon => ({

@@ -14,7 +14,7 @@ export interface EmployeeAccount {
   balance: Cents;
 }
 
-/** A number with which an account's balance is spent, at a till or in the online cart. */
+/** A number with which the balance of the account is spent. */
 export interface EmployeeToken {
   number: string;
   account: EmployeeAccount;
@@ -36,7 +36,7 @@ function accountOf(dni: number, nombre: string, apellido: string, pesos: number)
   return { dni, nombre, apellido, hasTokens: true, balance: centsOf(pesos) };
 }
 
-/** A token for each of the last three days, unsorted, because the app has to sort them. */
+/** The tokens are unsorted, because the app has to sort them. */
 export function dailyTokensOf(account: EmployeeAccount) {
   return (account.hasTokens ? [1, 0, 2] : []).map((daysAgo) => {
     const date = argentineTime(new Date(now().getTime() - daysAgo * DAY)).slice(0, 10);

@@ -2,7 +2,7 @@ import { sellers } from "../catalog/sellers";
 import { type Cents, centsOf } from "./cents";
 import type { DeliveryPlace } from "./place";
 
-/** Goods that are paid and delivered together: the lines of one sub-cart. */
+/** What the lines of one sub-cart have in common: they are paid and delivered together. */
 export interface Group {
   id: string;
   type: "FOOD" | "ELECTRO" | "CUSTOM";

@@ -3,7 +3,6 @@ import { keptFor } from "../state";
 
 export type SalesChannel = "SCHEDULED" | "IMMEDIATE";
 
-/** Where and how a customer gets the goods. */
 export interface DeliveryPlace {
   channel: "delivery" | "pickup-in-point";
   salesChannel: SalesChannel;

@@ -81,7 +81,7 @@ function checkAmounts({ items, totals, value, discountSummary }: OrderForm) {
   expect(totals.total > 0).toBe(counted.length > 0);
 }
 
-/** Checks that the sub-carts add up. Asking for a sub-cart opens it, so a third phone asks. */
+/** Asking for a sub-cart also opens it on the phone that asks, so a third phone does this. */
 async function checkSplit(watcher: Phone) {
   const split = await watcher.ask<ReturnType<typeof subCartsOf>>("GET /order/carts/sub-carts");
   for (const group of split.groups) {

@@ -4,8 +4,7 @@ import type { Discount, Row } from "./rows";
 import type { DeliveryWindow } from "./windows";
 
 /**
- * A cart line as the middleware sends it. All prices but `totalPrice` are for one unit, or for
- * `unitMultiplier` kilos of goods by weight.
+ * All prices but `totalPrice` are for one unit, or for `unitMultiplier` kilos of goods by weight.
  */
 export function itemOf(row: Row, origin: string) {
   const { article, isDeposit, availability } = row;
@@ -51,7 +50,6 @@ function joinedByName<T extends Discount>(discounts: T[]): T[] {
   return [...joined.values()];
 }
 
-/** The totals of all these bills, and their discounts added up by name. */
 export function amountsOf(bills: Bill[]) {
   const promotions = joinedByName(bills.flatMap(promotionsOf));
   const coupons = joinedByName(bills.flatMap((bill) => bill.coupons));

@@ -27,7 +27,6 @@ afterAll(() => sandbox.close());
 
 export type Phone = ReturnType<typeof phoneOf>;
 
-/** A new phone of this customer, with a session of its own. */
 export function phoneOf(dni: number) {
   const person = personWith(dni);
   if (!person) throw new Error(`Nobody has the DNI ${dni}`);

@@ -17,7 +17,6 @@ export const productById = (id: string): Product | undefined => productsById.get
 export const skuOf = (id: string): Sku | undefined => skusById.get(id);
 export const skuByEan = (ean: string): Sku | undefined => skusByEan.get(ean);
 
-/** For data written by hand: the first SKU of the first product whose name starts like this. */
 export function skuNamed(beginning: string): Sku {
   const product = products.find(({ name }) => name.startsWith(beginning));
   if (!product) throw new Error(`The catalogue has no "${beginning}"`);

@@ -57,7 +57,6 @@ export const sellersCollections = [
   collections.tecnopampa,
 ];
 
-/** Every product lies in the empty path. */
 export function liesIn(product: Product, path: string): boolean {
   return path === "" || product.categories.some((category) => category.path === path);
 }
@@ -68,10 +67,7 @@ export const bestSellers = (products: readonly Product[]) =>
 
 export const productsOf = ({ holds }: Collection) => bestSellers(allProducts().filter(holds));
 
-/**
- * The drawings of two products for the picture of a shelf or collection, in different packs if
- * possible. The best seller comes last, because the last one is drawn in front.
- */
+/** The best seller comes last, because the last product is drawn in front. */
 export function showcaseOf(id: string) {
   const collection = Object.values(collections).find((one) => one.id === id);
   const products = collection

@@ -14,7 +14,7 @@ const WITH_TAX = 1.21;
 
 function skuAnswer(sku: Sku, origin: string, size: Size) {
   const { product } = sku;
-  // Product lists ask for small pictures, and show only the front.
+  // Product lists get small pictures, and show only the front.
   const views = viewsOf(sku).slice(0, size === "small" ? 1 : undefined);
   return {
     itemId: sku.id,
@@ -56,7 +56,6 @@ function sellerAnswer(product: Product) {
   };
 }
 
-/** Returns a function that describes a product, with the caller's picture URLs and favourites. */
 export function productAnswerFor(request: FastifyRequest, size: Size = "small") {
   const origin = originOf(request);
   const favorites = favoritesOf(sessionOf(request).person);

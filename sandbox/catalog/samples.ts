@@ -1,6 +1,5 @@
 import { skuNamed } from "./catalog";
 
-/** One SKU of each kind, for code that needs an example. */
 export const samples = {
   plain: skuNamed("Leche entera Lactarina 1 L"),
   otherPlain: skuNamed("Fideos tallarines Nonna Delfa"),

@@ -1,6 +1,5 @@
 import type { Drawing } from "../pictures/types";
 
-/** An amount in whole cents. Most answers carry pesos instead. */
 export type Cents = number;
 
 export type Promotion = { name: string } & (
@@ -45,16 +44,13 @@ export interface Product {
   unit: "un" | "kg";
   multiplier: number;
   promotion?: Promotion;
-  /** The lowest and highest `quantity` of a cart line. */
   minQuantity?: number;
   maxQuantity?: number;
   /** Sold in a bottle with a deposit. */
   isReturnable: boolean;
-  /** Small stores don't carry the product, so a change of place can make it unavailable. */
   largeStoresOnly: boolean;
   /** The customer can't choose the colour or model, only state a preference. */
   isAssorted: boolean;
-  /** Technical data, by label. */
   specs: Record<string, string>;
   skus: [Sku, ...Sku[]];
 }
@@ -64,7 +60,6 @@ export interface Sku {
   /** A valid EAN-13. */
   ean: string;
   product: Product;
-  /** The product's name, followed by the SKU's colour and size, if any. */
   name: string;
   color?: string;
   size?: string;
@@ -74,6 +69,5 @@ export interface Sku {
   price: Cents;
   /** In units; for goods by weight, in steps of `multiplier` kilos. */
   stock: number;
-  /** Absent if the product has no picture. */
   drawing?: Drawing;
 }

@@ -1,4 +1,4 @@
-/** A coupon for the stores or the online shop. Its dates follow the shop's clock. */
+/** A coupon for the stores or the online shop. */
 export interface Offer {
   id: number;
   usage: "Tienda Física" | "Ecommerce" | "Sorpresa (Tienda Física)";

@@ -1,6 +1,5 @@
 import { kept } from "../state";
 
-/** The names of the flags that a test has switched off. */
 export const switchedOff = kept(() => new Set<string>());
 
 export const homeFeatures = [

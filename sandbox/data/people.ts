@@ -15,7 +15,6 @@ export interface User {
   dMailsVTEX: { mail: string; verificado: boolean }[];
 }
 
-/** An address as the commerce middleware sends it. */
 export interface Address {
   addressId: string;
   addressName: string;
@@ -41,7 +40,7 @@ export interface Person {
   password: string;
   isEmployee: boolean;
   user: User;
-  /** The address book of the online shop; the address that was saved last comes first. */
+  /** The address that was saved last comes first. */
   addresses: Address[];
   /** Where earlier invoices went. */
   invoiceAddress?: Pick<Address, "street" | "number" | "city" | "state" | "postalCode" | "country">;

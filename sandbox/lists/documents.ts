@@ -11,7 +11,6 @@ export interface Write {
   fields?: Fields;
 }
 
-/** What a path names: a list's document, all its items, or a single item. */
 export interface Place {
   list: List;
   kind: "list" | "items" | "item";

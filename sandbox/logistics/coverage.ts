@@ -27,7 +27,6 @@ export function pickupStoresFor(position: LatLng, channel: SalesChannel): Store[
   return channel === "IMMEDIATE" ? near.filter(takesQuickOrders) : near;
 }
 
-/** The nearest store that delivers to a place now, if any. */
 export function storeFor(position: LatLng, channel: SalesChannel): Store | undefined {
   return storesWithin(REACH.delivery[channel], position).find((store) =>
     channel === "IMMEDIATE" ? takesQuickOrders(store) : store.isLarge,

@@ -13,7 +13,6 @@ function positionOfCode(postalCode: string) {
   return quarter && toLatLng(quarter.at);
 }
 
-/** Groceries are delivered only within a store's reach; beyond it, electronics go by post. */
 export function shippingOptionsOf({ group }: Product, postalCode: string) {
   if (group === "outside") return [{ id: "seller", name: "Envío del vendedor", price: 6999 }];
   const position = positionOfCode(postalCode);

@@ -24,7 +24,6 @@ export const CREDIT: Card = {
   hasFunds: true,
 };
 
-/** What the payment page offers to every customer. */
 export const CARDS: Card[] = [
   CREDIT,
   { ...single, id: "debit", name: "Débito Austral", group: "debitCard", lastDigits: "7305" },

@@ -12,7 +12,7 @@ const DAY_IN_MINUTES = 24 * 60;
 const noOrders = scenario("no-orders");
 const allKinds = scenario("orders-of-all-kinds");
 
-/** A quick delivery that is on its way, twelve minutes after the promised time. */
+/** A quick delivery that is still on its way after the promised time. */
 function lateOrder(person: Person): Order {
   const order = sampleOrder(person, "DELIVERY_IMMEDIATE", 72);
   for (const stage of order.stages) if (stage.status === "COMPLETED") stage.at += 90 * MINUTE;

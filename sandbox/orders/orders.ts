@@ -22,7 +22,7 @@ export interface Order {
   cancelReason?: string;
 }
 
-/** The orders placed since the start or the last reset, the oldest first. */
+/** The oldest comes first. */
 export const placedOrders = kept((): Order[] => []);
 
 const numbers = kept(() => ({ last: 1583920471000 }));
@@ -67,7 +67,6 @@ export function stageOf({ stages }: Order): Stage {
   return stages.findLast(isPast) ?? stages[0];
 }
 
-/** Moves the order to its next status at once. */
 export function advance(order: Order) {
   const [next] = comingStages(order);
   if (next) next.at = now().getTime();
@@ -82,7 +81,6 @@ export function stop(order: Order, status: Status) {
   order.stages.push({ status, at: now().getTime() });
 }
 
-/** An order can be cancelled until it leaves the store. */
 export function canBeCancelled(order: Order): boolean {
   const { status } = stageOf(order);
   return !["DELIVERY_IN_TRANSIT", "PENDING_DISPATCH", "COMPLETED", "CANCELED"].includes(status);

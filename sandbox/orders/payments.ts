@@ -41,7 +41,6 @@ export function startPayment(session: Session): Payment {
   return payment;
 }
 
-/** Does nothing if the payment is already made or its link has expired. */
 export function pay(payment: Payment, charge: Charge) {
   if (!isPayable(payment)) return;
   payment.state = charge.card.hasFunds ? "paid" : "rejected";

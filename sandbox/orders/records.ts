@@ -30,7 +30,6 @@ const STATUSES: Record<Status, [code: string, description: string, message: stri
 const timestamp = (time: number) =>
   argentineTime(new Date(time)).replace("-03:00", ".0000000-03:00");
 
-/** The store that delivers the order, or where the customer picks it up. */
 function pointOf(place: DeliveryPlace) {
   const { name, street, streetNumber, locality, position } = storeOf(place);
   return { name, address: `${street} ${streetNumber}, ${locality}`, geoCoordinates: position };

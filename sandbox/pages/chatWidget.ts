@@ -27,8 +27,8 @@ const markup = `<style>${letters}
 </footer>`;
 
 /**
- * A small assistant in place of the chat vendor's script. It calls all functions of
- * `BOTMAKER_ACTION`, which the app provides.
+ * A small assistant in place of the chat vendor's script. The app provides `BOTMAKER_VAR` and
+ * `BOTMAKER_ACTION`.
  */
 export function chatWidget(origin: string, contactId: string): string {
   return `(() => {

@@ -86,7 +86,6 @@ export function walletPage(payment: Payment): string {
   );
 }
 
-/** The page at the end of a payment, whether it was approved or not completed. */
 export function closedPage(payment?: Payment): string {
   const [mark, title, text] =
     payment?.state === "paid"

@@ -87,7 +87,7 @@ const script = `
   if (isFramed) tell({ loaded: location.href });
 `;
 
-/** The common layout of the payment pages. `body` is markup. */
+/** `body` is markup. */
 export function paymentFrame(title: string, body: string, look: "shop" | "wallet" = "shop") {
   return page(
     title,

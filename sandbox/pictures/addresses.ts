@@ -1,7 +1,7 @@
 import type { Sku } from "../catalog/types";
 import { packs } from "./packs";
 
-/** The width of a product's picture in pixels: small in lists, large on the product's page. */
+/** The width of a product's picture in pixels. */
 export const SIZES = { small: 320, large: 800 };
 
 export type Size = keyof typeof SIZES;
@@ -15,7 +15,7 @@ export function viewsOf({ drawing }: Sku): View[] {
   return hasBack ? ["front", "detail", "back"] : ["front", "detail"];
 }
 
-/** The URL of a SKU's picture, or a path if `origin` is empty; "" when the SKU has no picture. */
+/** Empty if the SKU has no picture. Without an `origin`, only the path is returned. */
 export function pictureUrl(origin: string, sku: Sku, size: Size = "small", view: View = "front") {
   return sku.drawing ? `${origin}/pictures/products/${sku.id}/${size}/${view}.webp` : "";
 }

@@ -4,7 +4,7 @@ import { motifFile } from "./motifs";
 // One thread for each picture is enough, because several pictures are drawn at the same time.
 sharp.concurrency(1);
 
-/** Makes the WebP that the app gets. SVG pictures would be slow to draw in long lists. */
+/** The app gets WebP, because SVG pictures would be slow to draw in long lists. */
 export async function toWebp(svg: string, width: number): Promise<Buffer> {
   return sharp(Buffer.from(svg))
     .resize(width)

@@ -26,7 +26,7 @@ type Intent = { chat: { contactId: string }; variables: Record<string, string> }
 
 const conversation = (id: string) => unsaid().get(id) ?? refuse(404, "No such conversation");
 
-/** Stands in for the chat's vendor: serves the vendor's widget and API. */
+/** Stands in for the chat's vendor. */
 export function routes(app: FastifyInstance) {
   app.get(`/charla/widget/rest/webchat/p/${WIDGET_ID}/init.js`, (request, reply) => {
     const contactId = randomUUID();

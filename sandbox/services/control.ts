@@ -30,7 +30,7 @@ const fault = {
 
 const network = only({}, { delayMs: { type: "integer", minimum: 0 }, seed: { type: "integer" } });
 
-/** Sets the sandbox's state and reads its calls and mails from outside, for example by curl. */
+/** Controls the sandbox from outside, for example by curl. */
 export function routes(app: FastifyInstance) {
   app.post("/control/reset", async () => {
     reset();

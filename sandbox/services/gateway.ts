@@ -24,10 +24,7 @@ function charge(key: string, { card: id, installments }: Choice["Body"]) {
   return `/checkout/gatewayCallback/${payment.number}/${status}`;
 }
 
-/**
- * The payment pages of the shop and of the provider. Links whose path begins with "/checkout" open
- * the app, so these pages have other paths. The provider's page leads back by such a link.
- */
+/** Links whose path begins with "/checkout" open the app, so the payment pages have other paths. */
 export function routes(app: FastifyInstance) {
   app.get<ByKey>("/pasarela/pago/:key", ({ params }, reply) => {
     const payment = withKey(params.key);

@@ -35,7 +35,7 @@ function summaryOf(list: List, person: Person) {
   };
 }
 
-/** The list and the person that the path names. Only the list's administrator may call. */
+/** Refuses everybody but the list's administrator. */
 function askedByAdmin(request: FastifyRequest<OfMember>) {
   const caller = signedIn(request);
   const list = listOfMember(request.params.listId, caller);

@@ -27,7 +27,7 @@ const SHARES = [
   [5.1, 0, 2.4, 1.8, 0, 0],
 ];
 
-/** What was paid in a month, what was saved, and the savings by category, all in cents. */
+/** `saved` lists the savings by category, `savings` is their sum. All amounts are in cents. */
 function monthOf(person: Person, month: string, monthsAgo: number) {
   const tickets = purchasesOf(person).filter(({ day }) => day.startsWith(month));
   const paid = tickets.reduce((sum, ticket) => sum + totalOf(ticket), 0);

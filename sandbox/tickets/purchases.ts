@@ -33,7 +33,7 @@ const DAYS = [
 
 const STORES = ["Vecinal Caballito", "Plazon La Paternal", "Rauda Almagro", "Magno Balvanera"];
 
-/** What the person bought in the stores until today. Newcomers (no address) have bought nothing. */
+/** Newcomers, who have no address, have bought nothing. */
 export function purchasesOf({ user, addresses }: Person): Purchase[] {
   if (addresses.length === 0) return [];
   const today = argentineTime(now()).slice(0, 10);

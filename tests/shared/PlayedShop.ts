@@ -120,7 +120,6 @@ export class PlayedShop {
     if (quantity > 0) this.lines.unshift([sku, quantity]);
   }
 
-  /** Another phone pays a sub-cart. If that sub-cart was open, the whole cart is open again. */
   payFromOutside(group: string) {
     this.lines = this.lines.filter(([sku]) => groupOf(sku) !== group);
     if (this.open === group) this.open = undefined;

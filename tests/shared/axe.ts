@@ -4,17 +4,16 @@ import { expect } from "vitest";
 
 /** Colours of the brand that are paler than the guidelines allow, as "text on ground". */
 const BRAND_COLOURS = new Set([
-  "#ec1f26 on #ffffff", // discounts
-  "#ff7a00 on #fff4de", // about to expire
-  "#ffffff on #ff6b00", // tags of the home's shortcuts
-  "#929292 on #ffffff", // counters, tabs of the bar that are not chosen
-  "#afafaf on #ffffff", // tabs of a page that are not chosen
-  "#c76542 on #ffffff", // a header's action
-
-  "#ff6b00 on #ffffff", // a voucher for a recommendation that was made
-  "#2dbd7b on #ffffff", // a voucher for a recommendation that was received
-  "#929292 on #fafafa", // the categories that are not open
-  "#878787 on #ffffff", // names of products without stock
+  "#ec1f26 on #ffffff",
+  "#ff7a00 on #fff4de",
+  "#ffffff on #ff6b00",
+  "#929292 on #ffffff",
+  "#afafaf on #ffffff",
+  "#c76542 on #ffffff",
+  "#ff6b00 on #ffffff",
+  "#2dbd7b on #ffffff",
+  "#929292 on #fafafa",
+  "#878787 on #ffffff",
 ]);
 
 function coloursOf({ any: [check] }: axe.NodeResult): string | undefined {

@@ -10,14 +10,14 @@ export function cartTab(page: Page, productCount: number) {
 /** Opens the cart or, if there are several, the choice between them. */
 export const openCart = (page: Page, productCount: number) => cartTab(page, productCount).click();
 
-/** The total in pesos; null while no total shows. */
+/** The total in pesos. */
 export async function shownTotal(page: Page): Promise<number | null> {
   const [text] = await page.getByTestId("checkout-total").filter({ visible: true }).allInnerTexts();
   const amount = text?.split("$")[1];
   return amount ? Number(amount.replaceAll(".", "").replace(",", ".")) : null;
 }
 
-/** Returns groceries for `fillCart`. None of them makes the app ask a question. */
+/** Returns groceries about which the app asks no question. */
 export function groceries(count: number): Record<string, number> {
   const skus = allProducts()
     .filter((one) => one.group === "food" && !one.isReturnable && !one.minQuantity)

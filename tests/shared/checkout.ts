@@ -16,14 +16,12 @@ export const paymentPage = (page: Page) => page.locator("iframe:visible").conten
 export const payButton = (page: Page) =>
   paymentPage(page).getByRole("button", { name: /^Pagar \$/ });
 
-/** Returns Mariana's cart in the sandbox, with her choices in the checkout. */
 export function heldCart() {
   const person = personWith(MARIANA);
   if (!person) throw new Error("The sandbox has no Mariana");
   return cartOf(person);
 }
 
-/** Stores an invoice address, as if Mariana had entered it on an earlier visit. */
 export function rememberInvoiceAddress() {
   heldCart().invoiceAddress = {
     street: "Belgrano",
@@ -39,10 +37,7 @@ export function rememberInvoiceAddress() {
   };
 }
 
-/**
- * Opens the delivery step with these products in Mariana's cart. If the shop splits the cart,
- * `cartName` names the part to open.
- */
+/** If the shop splits the cart, `cartName` names the part to open. */
 export async function openDeliveryStep(quantities: Record<string, number>, cartName?: string) {
   fillCart(MARIANA, quantities);
   heldCart().replacementPreference = "CONTACT_ME";

@@ -14,9 +14,8 @@ export async function chooseOption(
   await press(page, "Siguiente");
 }
 
-/** Searches for an address and takes the first suggestion that contains `found`. */
 export async function searchAddress(page: Page, typed: string, found: string) {
-  // This import builds the sandbox's city. Otherwise the app's first search could time out.
+  // This import builds the sandbox's city, so that the app's first search doesn't time out.
   await import("../../sandbox/map/addresses");
   await page.getByRole("textbox", { name: "Buscar nueva dirección" }).fill(typed);
   await page.getByRole("button", { name: found }).first().click();

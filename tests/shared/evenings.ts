@@ -24,7 +24,7 @@ import { FEDERICO, MARIANA, PASSWORD } from "./signIn";
 
 const oneOfEach = (skus: Sku[]) => Object.fromEntries(skus.map(({ id }) => [id, 1]));
 
-/** Finds four groceries that don't make the app ask a question. */
+/** Returns groceries about which the app asks no question. */
 function fourOf(term: string): Sku[] {
   return findByText(term)
     .filter((one) => one.group === "food" && !one.isReturnable && !one.isAssorted)
@@ -33,9 +33,7 @@ function fourOf(term: string): Sku[] {
     .slice(0, 4);
 }
 
-/**
- * Two evenings on each network. Each network has its own test file, so that they run in parallel.
- */
+/** Each network has its own test file, so that the files run in parallel. */
 export function spendEvenings(name: string, network: Network) {
   describe(`on ${name}`, { timeout: 400_000 }, () => {
     const isGood = Object.keys(network).length === 0;
@@ -47,7 +45,7 @@ export function spendEvenings(name: string, network: Network) {
     });
 
     async function shopperAt(page: Page, judgesScreens = isGood) {
-      // The app decides by the phone's clock whether quick delivery is offered.
+      // The phone's clock decides whether quick delivery is available.
       await page.clock.setSystemTime(now());
       return new Shopper(page, { retries: "seed" in network, judgesScreens });
     }
@@ -105,7 +103,7 @@ export function spendEvenings(name: string, network: Network) {
       await he.reach(
         he.button("Detalle del Pedido"),
         he.button(/^Seguimiento de pedido|¡Pedido confirmado!/),
-        // If the orders fail to load, the home shows neither an order nor an error.
+        // If the orders fail to load, the home shows no error.
         he.button("Actualizar"),
       );
       advanceOrder(paymentsMade()[0]?.orderId ?? "");

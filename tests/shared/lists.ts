@@ -1,6 +1,5 @@
 import type { Page } from "playwright-core";
 
-/** Opens the shopping lists from the stores' home. */
 export function openLists(page: Page) {
   return page.getByRole("button", { name: "Lista de compras", exact: true }).first().click();
 }

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { prepareZXingModule, readBarcodes, writeBarcode } from "zxing-wasm/full";
 
-/** Loads the package's engine from the disk. The package itself would load it from the internet. */
+/** The package itself would load its engine from the internet. */
 function prepareEngine() {
   const engine = readFileSync("node_modules/zxing-wasm/dist/full/zxing_full.wasm");
   prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(engine).buffer } });

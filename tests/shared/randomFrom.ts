@@ -1,6 +1,6 @@
 /**
- * Returns a function for whole numbers below a limit. They look random, but are the same for each
- * seed.
+ * Returns a function for random-looking whole numbers below a limit. The same seed gives the same
+ * numbers.
  */
 export function randomFrom(seed: number) {
   let value = seed * 7919;

@@ -6,13 +6,10 @@ import { issueToken } from "../../sandbox/tokens";
 
 const HOUR = 60 * 60;
 
-/** A page of the sandbox without the app. Tests can change the phone's storage there. */
+/** A page of the sandbox on which tests can change the phone's storage before the app starts. */
 export const BLANK_PAGE = "/mail";
 
-/**
- * Stores what an earlier visit would have left on the phone, such as the sign-in. The app reads
- * these data at its next start.
- */
+/** Stores what an earlier visit would have left on the phone. */
 export async function rememberSignIn(page: Page, dni: string) {
   const person = personWith(dni);
   if (!person) throw new Error(`Nobody has the DNI ${dni}`);

@@ -2,7 +2,6 @@ import { expect } from "vitest";
 import { MARIANA, PASSWORD } from "./signIn";
 import { startLogic } from "./unitSandbox";
 
-/** Like `startLogic`, but with Mariana signed in and logged in to the online shop. */
 export async function startShopLogic() {
   const store = await startLogic();
   const { login } = await import("@/store/core/login.thunks");

@@ -30,7 +30,6 @@ export async function enter(page: Page, dni: string) {
   await page.getByRole("button", { name: "Omitir" }).click();
 }
 
-/** Opens a row of the menu from any tab of the stores. */
 export async function openMenuRow(page: Page, name: string) {
   await page.getByRole("tab", { name: "Menú" }).click();
   await page.getByTestId("menu").getByRole("button", { name, exact: true }).click();

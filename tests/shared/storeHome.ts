@@ -11,7 +11,6 @@ export const lastOpened = (page: Page) => page.evaluate<string>("norvaleTest.ope
 export const returnToApp = (page: Page) =>
   page.evaluate('norvaleTest.appState("background"), norvaleTest.appState("active")');
 
-/** Returns to the app at a later time, for example the next morning. */
 export async function returnAt(page: Page, time: string) {
   setClock(time);
   await page.clock.setSystemTime(time);

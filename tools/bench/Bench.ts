@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 
-/** What a measurement works with. The sandbox runs in the same process, so its state can be set. */
+/** The sandbox runs in the same process, so measurements can set its state. */
 export interface Bench {
-  /** Opens a page like a phone's that has loaded nothing yet; `goto("/")` starts the app. */
+  /** Opens an empty page as large as a phone's; `goto("/")` starts the app. */
   open(slowdown?: number): Promise<Page>;
 }
 

@@ -89,7 +89,7 @@ async function fling(devtools: CDPSession) {
   await setTimeout(GLIDE_MS);
 }
 
-/** No collection has 600 products, so each search is changed to find all products. */
+/** No collection is long enough, so each search is changed to find all products. */
 async function openWholeCatalogue(page: Page) {
   await page.addInitScript(`{
     const send = XMLHttpRequest.prototype.send;

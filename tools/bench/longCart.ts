@@ -22,7 +22,6 @@ async function open(tab: HTMLElement, plus: string): Promise<number> {
   return performance.now() - start;
 }
 
-/** The length of each frame while the list scrolls up and down. */
 export async function scroll(key: Element): Promise<number[]> {
   let list = key;
   while (list.parentElement && getComputedStyle(list).overflowY !== "auto") {

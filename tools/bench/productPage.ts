@@ -7,7 +7,6 @@ import { type Bench, median, processor, SLOWDOWNS, slow } from "./Bench";
 const { manySpecs, colorAndSize, plain, threeForTwo, outsideSeller } = samples;
 const PRODUCTS = [manySpecs, colorAndSize, plain, threeForTwo, outsideSeller];
 
-/** Milliseconds until the page is laid out, from the press and from the arrival of the data. */
 async function press(tile: HTMLElement, productId: string) {
   performance.clearResourceTimings();
   const pressed = performance.now();

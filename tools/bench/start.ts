@@ -13,7 +13,6 @@ const EMPTY_APP = "build/bench-empty";
 
 type Start = { name: string; address: string; dni?: string; usable: string };
 
-/** The time until the first screen can be used, without a cache, and the memory then in use. */
 async function start(page: Page, { address, dni, usable }: Start) {
   if (dni) {
     await page.goto(address + BLANK_PAGE);
@@ -33,14 +32,14 @@ async function start(page: Page, { address, dni, usable }: Start) {
   return { milliseconds, heap: usedSize };
 }
 
-/** Starts in turn the app as customers get it, without the gallery, and an empty app. */
+/** Measures the app without its gallery, and an empty app to compare with. */
 export async function measure({ open }: Bench) {
   const settings = readSettings("sandbox/settings.env");
   buildWeb(APP, settings);
   buildWeb(EMPTY_APP, settings, "tools/bench/emptyApp.tsx");
   const { address, close } = await startSandbox({ port: 0, appFolder: APP });
   const emptyApp = await startSandbox({ port: 0, appFolder: EMPTY_APP });
-  // The start page itself has no button, so the first button belongs to the app.
+  // `public/index.html` has no button, so the first `[role=button]` was drawn by the app.
   const empty = { name: "Empty app", address: emptyApp.address, usable: "[role=button]" };
   const starts: Start[] = [
     { name: "Welcome screen", address, usable: "[role=button]" },

@@ -37,7 +37,10 @@ const REST_MS = 5000;
 
 const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 
-/** What identifies a person. The name doesn't, because both names show in the shared list. */
+/**
+ * Texts that identify a person. The name is left out: `PEOPLE` share a shopping list that shows
+ * both their names.
+ */
 function marksOf(dni: string): string[] {
   const user = personWith(dni)?.user;
   if (!user) throw new Error(`Nobody has the DNI ${dni}`);

@@ -1,6 +1,6 @@
 /** Findings that were checked and stay. */
 export const KEPT = [
-  // The component library, with exports of its index files that nobody imports.
+  // The component library exports more than the app imports.
   /^app\/components\/((base\/)?index\.ts|kit\/toastConfig\.tsx)/,
   // Imported as a whole: the sandbox's services, and the delivery machine's actors.
   /^sandbox\/services\/\w+\.ts: routes$/,

@@ -33,7 +33,6 @@ export function sourceOf(file: string, text = readFileSync(file, "utf8")): Sourc
   return { file, code, imports };
 }
 
-/** The sources that the roots import, directly or not, and the roots themselves. */
 export function reachedFrom(roots: Source[], sources: Source[]): Source[] {
   const modules = new Map<string, Source[]>();
   for (const source of sources) {

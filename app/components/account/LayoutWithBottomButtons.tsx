@@ -17,7 +17,6 @@ type Props = {
   btnStyle?: StyleProp<ViewStyle>;
 };
 
-/** The buttons follow the content, and lie at the bottom of the screen if the content is short. */
 export function LayoutWithBottomButtons({ bottomButtons = [], ...props }: Props) {
   return (
     <Screen

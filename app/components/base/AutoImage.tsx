@@ -10,7 +10,6 @@ export type AutoImageProps = Omit<ImageProps, "source" | "style"> & {
   customStyle?: StyleProp<ImageStyle>;
 };
 
-/** An image as large as its source, or scaled to fit `maxWidth` and `maxHeight`. */
 export function AutoImage({ source, maxWidth, maxHeight, customStyle, ...others }: AutoImageProps) {
   const [width, height] = useAutoImage(source, [maxWidth, maxHeight]);
   return (

@@ -18,10 +18,7 @@ export function Image({ alt = "", source, ...others }: ImageProps) {
   );
 }
 
-/**
- * Fetches pictures before they are shown. Failures are ignored: the pictures are fetched again when
- * they are shown.
- */
+/** A picture that can't be fetched here is fetched again when it is shown. */
 export function preloadImages(addresses: string[]) {
   if (addresses.length > 0) CachedImage.prefetch(addresses).catch(() => {});
 }

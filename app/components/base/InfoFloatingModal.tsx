@@ -24,14 +24,13 @@ let closeShown = () => {};
 
 type Props = {
   visible: boolean;
-  /** Must hide the notice. Called by the close button, by a timer and by a newer notice. */
+  /** Must hide the notice. A timer and newer notices call this too. */
   onClose: () => void;
   title?: string;
   description?: string;
   type?: keyof typeof ICONS;
   smallTitle?: boolean;
   primaryIcon?: boolean;
-  /** Called when the icon is pressed. */
   primaryAction?: () => void;
   delayAutoDismiss?: number;
   /** Leaves room for a bar at the bottom of the screen. */

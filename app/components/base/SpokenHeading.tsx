@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 
-/** A heading that only screen readers notice. */
 export function SpokenHeading({ text }: { text: string }) {
   return <View accessible role="heading" aria-label={text} style={styles.point} />;
 }

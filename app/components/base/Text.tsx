@@ -43,7 +43,6 @@ export type TextProps = ComponentProps<typeof PlainText> & {
   text?: string;
 };
 
-/** The text keeps its size whatever the phone's font-size setting. */
 export function Text({
   preset = "default",
   weight,

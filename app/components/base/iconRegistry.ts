@@ -8,7 +8,6 @@ const marketplaceStore = line(() => require("lucide-react-native/icons/store"));
 
 /** Servers send some of these names. A renamed icon would be missing where a server asks for it. */
 export const iconRegistry = {
-  // Arrows and marks
   back: caretLeft,
   caretLeft,
   caretRight: line(() => require("lucide-react-native/icons/chevron-right")),
@@ -33,7 +32,6 @@ export const iconRegistry = {
   minus: line(() => require("lucide-react-native/icons/minus")),
   more: line(() => require("lucide-react-native/icons/ellipsis")),
 
-  // Actions
   edit: line(() => require("lucide-react-native/icons/square-pen")),
   pencil: line(() => require("lucide-react-native/icons/pencil")),
   trash: line(() => require("lucide-react-native/icons/trash-2")),
@@ -58,7 +56,6 @@ export const iconRegistry = {
   feedback: line(() => require("lucide-react-native/icons/message-circle-question-mark")),
   menu_big: line(() => require("lucide-react-native/icons/menu")),
 
-  // Notices, people, time, money and products
   info: line(() => require("lucide-react-native/icons/info")),
   circleInfo: line(() => require("lucide-react-native/icons/info")),
   warning: line(() => require("lucide-react-native/icons/circle-alert")),
@@ -78,7 +75,6 @@ export const iconRegistry = {
   products: line(() => require("lucide-react-native/icons/layout-grid")),
   electro: line(() => require("lucide-react-native/icons/washing-machine")),
 
-  // Ratings, favourites and stars
   calificacionBuena: picture(() => require("@/assets/icons/rate-good.svg")),
   calificaionRegular: picture(() => require("@/assets/icons/rate-regular.svg")),
   calificacionMala: picture(() => require("@/assets/icons/rate-bad.svg")),
@@ -104,7 +100,6 @@ export const iconRegistry = {
   clap: picture(() => require("fluentui-emoji/icons/flat/clapping-hands-default.svg")),
   surprise: picture(() => require("fluentui-emoji/icons/flat/wrapped-gift.svg")),
 
-  // Coupons, promotions, tickets and lists
   coupon: line(() => require("lucide-react-native/icons/ticket-percent")),
   coupon_big: line(() => require("lucide-react-native/icons/ticket-percent")),
   used_coupon: line(() => require("lucide-react-native/icons/ticket-check")),
@@ -132,7 +127,6 @@ export const iconRegistry = {
   shopList_big: line(() => require("lucide-react-native/icons/clipboard-list")),
   groupCard: line(() => require("lucide-react-native/icons/wallet-cards")),
 
-  // Store formats, own brand and programmes
   vecinalLogo: picture(() => require("@/assets/icons/vecinal-logo.svg"), 24),
   plazonLogo: picture(() => require("@/assets/icons/plazon-logo.svg"), 24),
   magnoLogo: picture(() => require("@/assets/icons/magno-logo.svg"), 24),
@@ -151,7 +145,6 @@ export const iconRegistry = {
   prepaidCardNVL: picture(() => require("@/assets/icons/prepaidCardNVL.svg")),
   creditCardNvl_big: line(() => require("lucide-react-native/icons/credit-card")),
 
-  // Places and maps
   map: branch,
   branch,
   map_big: line(() => require("lucide-react-native/icons/map")),
@@ -170,7 +163,6 @@ export const iconRegistry = {
   store_big: marketplaceStore,
   marketplaceStore,
 
-  // Delivery and checkout
   driveDelivery: picture(() => require("@/assets/icons/drive-delivery.svg"), 40),
   pedestrianDelivery: picture(() => require("@/assets/icons/pedestrian-delivery.svg"), 40),
   homeDelivery: picture(() => require("@/assets/icons/home-delivery.svg"), 40),
@@ -188,7 +180,6 @@ export const iconRegistry = {
   readyToBuy: picture(() => require("@/assets/icons/ready-to-buy.svg"), 140),
   incommingBox: line(() => require("lucide-react-native/icons/inbox")),
 
-  // Stock and cart
   stock: line(() => require("lucide-react-native/icons/package")),
   basketAdd: line(() => require("lucide-react-native/icons/shopping-cart-plus")),
   stockAvailable: line(() => require("lucide-react-native/icons/package-check")),
@@ -201,7 +192,6 @@ export const iconRegistry = {
   deleteModal: picture(() => require("@/assets/images/trashBg.svg"), 140),
   productReplace: picture(() => require("@/assets/icons/product-replace.svg"), 40),
 
-  // Catalog categories
   "inf-ofertas": line(() => require("lucide-react-native/icons/badge-percent")),
   "inf-destacados": line(() => require("lucide-react-native/icons/sparkles")),
   "inf-electro": line(() => require("lucide-react-native/icons/tv")),
@@ -223,7 +213,6 @@ export const iconRegistry = {
   "inf-automotor": line(() => require("lucide-react-native/icons/car")),
   "inf-aire": line(() => require("lucide-react-native/icons/parasol")),
 
-  // Others
   community: line(() => require("lucide-react-native/icons/users")),
   components: line(() => require("lucide-react-native/icons/blocks")),
   debug: line(() => require("lucide-react-native/icons/bug")),

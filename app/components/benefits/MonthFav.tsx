@@ -9,7 +9,6 @@ const primary = { chosen: SelectedFavorite, open: NoSelectedFavorite };
 const secondary = { chosen: SecondarySelectedFavorite, open: SecondaryNoSelectedFavorite };
 
 type Props = WeeklyFavorite & {
-  /** "secondary" draws the menu's compact card, any other value the home's large card. */
   type?: string;
   style?: StyleProp<ViewStyle>;
 };

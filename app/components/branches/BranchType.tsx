@@ -15,7 +15,6 @@ type Props = {
   customStyle?: StyleProp<ViewStyle>;
 };
 
-/** A button that filters a list by one store format. */
 export function BranchType({ type, onPress, pressed = false, disabled, customStyle }: Props) {
   const format = storeFormats.find(({ name }) => name === type);
   return (

@@ -18,7 +18,6 @@ type Props = {
   address: string;
   locality: string;
   province: string;
-  /** Adds a clock, for a list of the last searches. */
   lastSearch?: boolean;
   onPress?: () => void;
   /** The branch's key in the store's `isLoadingFavorite`. */

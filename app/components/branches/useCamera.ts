@@ -3,7 +3,7 @@ import { rationaleFor } from "@/components/branches/rationaleFor";
 import { appState } from "@/platform/appState";
 import { cameraPermission } from "@/platform/camera";
 
-/** One screen's camera permission. The screen decides when to ask for it. */
+/** Tracks whether the app may use the camera. The screen decides when to ask the user. */
 export function useCamera(message: string) {
   const [isGranted, setIsGranted] = useState<boolean>();
 

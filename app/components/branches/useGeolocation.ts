@@ -8,7 +8,6 @@ import { geolocation } from "@/platform/position";
 import type { Position } from "@/platform/position/types";
 import { translate } from "@/texts/translate";
 
-/** Reads the phone's position and stores nothing; the calling screen may store the position. */
 export function useGeolocation() {
   const [geolocationHasPermissions, setHasPermissions] = useState(false);
 
@@ -26,10 +25,7 @@ export function useGeolocation() {
   };
 }
 
-/**
- * Returns null if the position can't be read. If the user has refused the permission, this also
- * offers to open the phone's settings.
- */
+/** If the user has refused the permission, this also offers to open the phone's settings. */
 async function getCurrentPosition(): Promise<Position | null> {
   const answer = await geolocation.read(timeouts.position.onRequest);
   if (!("code" in answer)) return answer;

@@ -18,17 +18,10 @@ type Props = {
   carts: SubCartCard[];
   onContinue: (id: string, enabled: boolean, originalType: string) => void;
   loading?: boolean;
-  /**
-   * Reads the carts again after a failed read. The retry button shows only while there is no cart
-   * to choose.
-   */
   onRetry?: () => void;
 };
 
-/**
- * Asks which part of a split cart to open. The chosen card is still chosen when the sheet opens
- * again.
- */
+/** Asks which part of a split cart to open. */
 export function AvailableCartsBottomSheet({
   visible,
   onClose,

@@ -6,7 +6,7 @@ import type { CartRow, DeletedEntry } from "@/components/cart/types";
 
 type Props = {
   row: CartRow;
-  /** The quantity can't be changed, as with returnable containers. */
+  /** The quantity can't be changed. */
   isFixed?: boolean;
   deleted?: DeletedEntry;
   phase?: number;

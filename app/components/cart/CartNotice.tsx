@@ -8,7 +8,7 @@ import { spacing } from "@/theme/spacing";
 
 type Props = Omit<ComponentProps<typeof InfoFloatingModal>, "visible" | "offsetBottom">;
 
-/** Leaves room for the screen's footer. The cart's footer is higher than other screens' footers. */
+/** Leaves room for the screen's footer. */
 export function CartNotice(props: Props) {
   const { bottom } = useSafeAreaInsets();
   // The cart's error page has no footer.

@@ -24,7 +24,6 @@ export type CartSummaryData = {
 
 type Props = { data: CartSummaryData; isLoading?: boolean };
 
-/** The total is not among these amounts: the cart's footer shows it. */
 export function CartSummarySection({ data, isLoading = false }: Props) {
   const isFree = data.shippingCost === 0;
   const shipping = isFree

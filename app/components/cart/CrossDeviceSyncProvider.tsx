@@ -4,7 +4,7 @@ import { useSocket } from "@/services/cartSync/useSocket";
 import { setCrossDeviceTrigger } from "@/services/delivery/crossDeviceTrigger";
 import { useAppSelector } from "@/store/hooks";
 
-/** Lets the delivery set-up send a new place of delivery to the customer's other devices. */
+/** Connects the app to the customer's other devices, to send and receive carts. */
 export function CrossDeviceSyncProvider() {
   const login = useAppSelector((state) => state.ecommerceLogin.data);
   const customer = useAppSelector((state) => state.customer.customerProfile);

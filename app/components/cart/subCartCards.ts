@@ -11,7 +11,6 @@ const OTHER = {
 
 export type SubCartCard = ReturnType<typeof cardOf>;
 
-/** Food comes first, then home and electronics, then the other sellers in the shop's order. */
 export function mapSubCartsToBottomSheetFormat(answer: SubCarts | null): SubCartCard[] {
   const groups = [...(answer?.groups ?? [])];
   return groups.sort((one, other) => kindOf(one).rank - kindOf(other).rank).map(cardOf);

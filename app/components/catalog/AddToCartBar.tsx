@@ -35,7 +35,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: spacing.extraSmall,
     paddingHorizontal: spacing.medium,
-    // More padding would make the bar higher when it shows price, former price and caption.
     paddingVertical: spacing.extraSmall,
     borderTopWidth: 1,
     borderColor: colors.palette.grey200,

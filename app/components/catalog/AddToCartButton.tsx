@@ -21,11 +21,9 @@ export type AddToCartProps = {
   disabled?: boolean;
   measurementUnit?: string;
   unitMultiplier?: number;
-  /** Tells the buttons of a list apart for screen readers. */
   productName?: string;
 };
 
-/** Shows "Agregar" or, while the product is in the cart, a stepper of the same size. */
 export function AddToCartButton({
   quantity = 0,
   onAdd,

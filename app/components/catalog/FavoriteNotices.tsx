@@ -18,10 +18,7 @@ export function useFavoriteNotices() {
 
 type Props = { onClose: () => void; offsetBottom?: number };
 
-/**
- * Says that a product is now a favourite, or that a change failed. Each notice gets a new `key`,
- * which restarts the timer that closes it.
- */
+/** Each notice gets a new `key`, which restarts the timer that closes it. */
 export function FavoriteNotices({ outcome, count, ...place }: Notice & Props) {
   if (outcome === "added") return <FavFloatingModal key={count} visible {...place} />;
   return (

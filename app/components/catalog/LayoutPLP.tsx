@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StatusBar } from "react-native";
 import { SafeArea } from "@/components/kit/SafeArea";
 
-/** The PLP is the product list. Its search and its filters have the same frame. */
+/** PLP stands for the product list. */
 export function LayoutPLP({ children }: { children: ReactNode }) {
   return (
     <SafeArea>

@@ -17,7 +17,6 @@ const looks: Partial<Record<string, Look>> = {
 
 type Props = {
   text: string;
-  /** "credit", "prepaid" or "miNorvale". Any other type has no icon and no colours. */
   type: string;
 };
 

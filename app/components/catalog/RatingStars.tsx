@@ -19,7 +19,6 @@ type Props = {
   score: number;
   /** The number of ratings. At 0 nothing is drawn. */
   quantity?: number;
-  /** Replaces the score that is written before the stars. */
   text?: string;
 };
 

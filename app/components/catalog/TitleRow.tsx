@@ -6,7 +6,6 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
-/** Puts the back button in the same place as on the product list. */
 export function TitleRow({ title, onBackPress }: { title: TextKey; onBackPress: () => void }) {
   return (
     <View style={styles.row}>

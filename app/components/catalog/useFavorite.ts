@@ -10,7 +10,6 @@ const QUIET_MS = 500;
 type Options = {
   initialFavorite?: boolean;
   productId: string;
-  /** Without a SKU the heart does nothing. */
   sku?: string | null;
   productName: string;
   price?: number;
@@ -29,7 +28,7 @@ type Heart = {
   isProcessing: boolean;
 };
 
-/** The heart of one product. Several quick presses count as one. */
+/** Several quick presses count as one. */
 export function useFavorite(options: Options) {
   const { initialFavorite = false, productId, sku, productName, price, source } = options;
   const dispatch = useAppDispatch();

@@ -25,7 +25,6 @@ export type CheckoutFooterProps = {
   isCartEmpty?: boolean;
   onContinue?: () => void;
   continueDisabled?: boolean;
-  /** Without this, there is no button for the employee's discount. */
   onEmployeeDiscountPress?: () => void;
   employeeDiscountDisabled?: boolean;
   employeeDiscountTooltipText?: string;

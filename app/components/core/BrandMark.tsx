@@ -4,7 +4,6 @@ import { Screen } from "@/components/base/Screen";
 import { useWelcome } from "@/components/core/useWelcome";
 import { Spinner } from "@/components/kit/Spinner";
 
-/** Shown before the welcome screen and, in browsers, while the screens' code is fetched. */
 export function BrandMark({ isWaiting = false }: { isWaiting?: boolean }) {
   const { NVL } = useWelcome();
   return (

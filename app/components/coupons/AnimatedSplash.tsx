@@ -23,7 +23,7 @@ const fadeIn = { from: { opacity: 0 }, to: { opacity: 1 } };
 
 type Props = { navigation: AppNavigation; route: { params?: CouponParams } };
 
-/** Shows a gift that opens, then goes on to the scanned surprise coupon. */
+/** Shows a gift that opens, then the surprise coupon. */
 export function AnimatedSplash({ navigation, route }: Props) {
   useBackAction(() => navigation.navigate("Home"));
 

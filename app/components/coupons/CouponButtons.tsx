@@ -12,11 +12,9 @@ import { spacing } from "@/theme/spacing";
 
 export type CouponButtonsProps = {
   coupon: CouponRecord;
-  /** Opens the coupon's details. */
   onPress: () => void;
   onPressActivate?: () => void;
   isLoadingSubscribe?: boolean;
-  /** Only the card on which the walkthrough shows gets this. */
   tutorial?: CouponTutorial;
 };
 

@@ -30,7 +30,6 @@ export function CouponCardWrapper({
   return <Chip preset="online" tx="coupon.label" LeftAccessory={Shop} style={style} />;
 }
 
-/** Warns that few units of a coupon are left or, if not, that the coupon expires soon. */
 export function HurryChip({ coupon }: { coupon: CouponRecord }) {
   const now = useNow();
   if (coupon.isUsed) return null;

@@ -15,7 +15,6 @@ const { blue100 } = colors.palette;
 
 type Props = { coupon: CouponRecord; code: string; email?: string };
 
-/** Shows the code as text for the online shop, and as a QR code too for the stores' tills. */
 export function CouponCode({ coupon, code, email }: Props) {
   const isForWeb = isOnline(coupon);
   const lastDay = formatDateNVL(coupon.co_valid_until, "EEEE d 'de' MMMM 'de' y");

@@ -8,11 +8,9 @@ import type { TextKey } from "@/texts/translate";
 export type CouponTutorial = ReturnType<typeof useTutorial>;
 
 type Props = {
-  /** Without this, only the children are drawn. */
   tutorialProps?: CouponTutorial;
   children: ReactNode;
   showTutorial?: boolean;
-  /** The walkthrough's step on which this tooltip shows. */
   currentStep: number;
   txContent: TextKey;
   placement?: TooltipLayerProps["placement"];

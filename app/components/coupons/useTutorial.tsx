@@ -71,7 +71,6 @@ export function useTutorial(section: TutorialSection) {
     );
   }
 
-  /** The content of the announcement that the favourite is now weekly. */
   function renderTooltipContent() {
     return (
       <>

@@ -21,7 +21,6 @@ export type OptionEntry = {
   imageSrc?: string;
   badge?: string;
   secondaryBadge?: { text: string; outlined: boolean };
-  /** Replaces `badge`. */
   highlightBadge?: { text: string; color: string };
   disabled: boolean;
   tooltipText?: string;

@@ -4,7 +4,6 @@ import { openOutside } from "@/utils/openLink";
 
 const { LOGIN, QUESTION_GUEST, FEEDBACK_GUEST } = GUEST_ROUTES;
 
-/** What opens for guests in place of a customer's section. */
 const forGuests = new Map<string, string>([
   [AUTH_ROUTES.MY_COUPONS, LOGIN],
   [AUTH_ROUTES.FAVORITE_CATEGORIES, LOGIN],

@@ -23,10 +23,6 @@ const PERMISSIONS = {
   denied: "User has notification permissions disabled",
 };
 
-/**
- * When a push message arrives, the unread notifications are counted again. Opening the message
- * opens its section.
- */
 export function usePushNotifications() {
   const dispatch = useAppDispatch();
   const { checkInvitation } = useInviteModal();

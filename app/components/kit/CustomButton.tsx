@@ -28,7 +28,6 @@ const labels = {
   text: {},
 } satisfies Record<string, TextStyle>;
 
-/** "text" has no fill. Its text is dark, unless `textStyle` sets another colour. */
 export type CustomButtonType = keyof typeof boxes;
 
 export type CustomButtonProps = {

@@ -15,7 +15,6 @@ import { typography } from "@/theme/typography";
 const { blue100, grey700 } = colors.palette;
 
 type Props = CustomVModalValues & {
-  /** Supplies the texts, picture and button types that the other props leave out. */
   preset?: CustomVModalPreset;
   mainOnPress?: () => void;
   secondaryOnPress?: () => void;

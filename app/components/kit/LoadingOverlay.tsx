@@ -3,13 +3,11 @@ import { Spinner } from "@/components/kit/Spinner";
 import { colors } from "@/theme/colors";
 
 type Props = ViewProps & {
-  /** Hides the content under the overlay, which otherwise shows through. */
   opaque?: boolean;
-  /** What screen readers call the spinner. */
   label?: string;
 };
 
-/** Covers the parent view, whose controls can't be pressed meanwhile. */
+/** Covers the parent view, so that taps don't reach its controls. */
 export function LoadingOverlay({ opaque, label, style, children, ...view }: Props) {
   return (
     <View {...view} style={[styles.overlay, opaque && styles.opaque, style]}>

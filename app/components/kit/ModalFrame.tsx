@@ -30,7 +30,6 @@ const rise: CSSAnimationProperties = {
   animationDuration: 200,
 };
 
-/** The settings of a single dialog; they end with that dialog. */
 export type ModalSettings = Omit<ViewProps, "children"> & {
   /** Replaces closing the dialog on a press beside it, on the back button and on Escape. */
   onBackdropPress?: () => void;

@@ -21,7 +21,6 @@ const MAX_HEIGHT = 600;
 /** Points above the sheet that stay free on a small phone. */
 const ROOM_ABOVE = 48;
 
-/** Moves the sheet when it opens and after a drag. `overshootClamping` prevents a bounce. */
 const SPRING = {
   stiffness: 400,
   damping: 40,

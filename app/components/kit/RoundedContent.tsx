@@ -28,7 +28,6 @@ export type RoundedContentProps = {
   refreshControlProps?: RefreshControlProps;
   /** Whether the screen's header has the switch between the stores and the online shop. */
   hasEcommerceSwitch?: boolean;
-  /** Shown instead of `children`. */
   roundedChildren?: readonly RoundedCard[];
   /** Radius of the `roundedChildren`, not of the sheet around them. */
   borderRadius?: number;

@@ -31,7 +31,7 @@ export type SheetProps = {
   keyboardOffset?: number;
   /**
    * Whether a swipe down, a press on the backdrop or the back button closes the sheet. If false,
-   * the back button acts on the screen below, so that nobody is stuck when a call fails.
+   * the back button acts on the screen below.
    */
   dismissible?: boolean;
   footerBottomInset?: number;

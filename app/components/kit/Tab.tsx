@@ -16,7 +16,6 @@ const { BodyMBold, bodyM, bodyS, bodySBold } = typography.styles;
 const labels = { roomy: [bodyM, BodyMBold], crowded: [bodyS, bodySBold] } as const;
 
 export type TabItem = {
-  /** Unique within the row. */
   key: string;
   /** The text itself, not its key. */
   title: string;
@@ -25,7 +24,6 @@ export type TabItem = {
   icon?: IconName;
   count?: number;
   disabled?: boolean;
-  /** Says why the tab is disabled. */
   tooltipText?: string;
 };
 

@@ -22,7 +22,6 @@ function standard(Layout: ComponentType<BaseToastProps>): ToastConfig[string] {
   );
 }
 
-/** The toast library's own layouts, with larger text. */
 export const toastConfig: ToastConfig = {
   success: standard(SuccessToast),
   error: standard(ErrorToast),

@@ -28,8 +28,7 @@ export function useDialog(view: RefObject<View | null>, content: unknown, onLeav
   useEffect(() => {
     if (!shown || !view.current) return;
     dialogFocus.mend(view.current);
-    // The newest handler is called first. New `content` adds this handler again, before any that
-    // was added since.
+    // The newest handler is called first, so new `content` adds this handler again.
     return backButton.addHandler(() => leave() !== false);
   }, [shown, view]);
 }

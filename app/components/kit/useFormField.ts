@@ -19,7 +19,6 @@ export type FormFieldProps<Values extends FieldValues, Name extends FieldPath<Va
   clean?: (text: string) => string;
 };
 
-/** Binds a text field to a field of a form. `others` returns the props that aren't used here. */
 export function useFormField<
   Values extends FieldValues,
   Name extends FieldPath<Values>,

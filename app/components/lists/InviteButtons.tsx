@@ -5,7 +5,6 @@ import { spacing } from "@/theme/spacing";
 
 type Props = {
   mainTx: TextKey;
-  /** Without this, the main button is disabled. */
   onMain?: () => void;
   cancelTx: TextKey;
   onCancel: () => void;

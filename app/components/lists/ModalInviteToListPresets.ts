@@ -13,7 +13,6 @@ export type InvitePreset = {
   icon: IconName;
   title: TextKey;
   subtitle: TextKey;
-  /** Shown above the field for a DNI. */
   subtitleInput?: TextKey;
   buttonText: TextKey;
   cancelButton: TextKey;

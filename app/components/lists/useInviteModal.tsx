@@ -67,9 +67,7 @@ export function useInviteModal() {
     showModal(<Modal preset="invitationError" mainOnPress={hideModal} onClose={hideModal} />);
   }
 
-  /**
-   * `force` is for push messages. It skips the login check, and shows invitations on any screen.
-   */
+  /** `force` skips the login check, and shows invitations on any screen. */
   async function checkInvitation(force = false) {
     const answered = lastAnswer;
     await answered;

@@ -19,7 +19,6 @@ const { palette } = colors;
 type MarkProps = { iconName?: IconName; iconSize?: number; iconColor?: string };
 
 type Props = MarkProps & {
-  /** Maps each title to its text. */
   data: Readonly<Record<string, string>>;
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

@@ -12,7 +12,6 @@ const isApple = phoneOS === "ios";
 type Props = {
   source: BackgroundSource;
   text?: string;
-  /** Stands above the title. */
   textSecondary?: string;
   tx?: TextKey;
   onPress?: () => void;

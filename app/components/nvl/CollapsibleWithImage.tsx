@@ -16,7 +16,6 @@ const { palette } = colors;
 type Props<Item extends SubCategory> = {
   title: string;
   source: BackgroundSource;
-  /** URL of the category's icon. */
   productIcon: string;
   category: { subcategories: readonly Item[] };
   defaultCollapsed?: boolean;

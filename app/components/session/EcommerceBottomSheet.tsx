@@ -106,7 +106,7 @@ export function EcommerceBottomSheet({ ref }: Props) {
   );
 }
 
-/** Shows the screen that a link from a verification mail asks for, also in a closed sheet. */
+/** Shows the screen that `navigateToScreen` in the store asks for, also in a closed sheet. */
 function useRequestedScreen() {
   const dispatch = useAppDispatch();
   const requested = useAppSelector((state) => state.ecommerce.navigateToScreen);

@@ -12,7 +12,6 @@ const SCREEN_TITLES: Partial<Record<SheetScreen, TextKey>> = {
 type Place = {
   /** The open screens. The last screen is the one that shows. */
   stack: SheetScreen[];
-  /** Whether the last change of the stack was a step back. */
   isGoingBack: boolean;
 };
 

@@ -13,7 +13,7 @@ import { setSelectedEmail } from "@/store/session/ecommerce";
 import { translate } from "@/texts/translate";
 import { spacing } from "@/theme/spacing";
 
-/** Lists the addresses to choose from. A choice counts only after a press on the button. */
+/** A choice counts only after a press on the button. */
 export function EmailSelector() {
   const { emails } = useEmailList();
   const present = usePresentEmail();

@@ -12,9 +12,7 @@ const GAP = isLowScreen ? spacing.small : spacing.medium;
 
 type Props = { picture?: ImageSource | number; children: ReactNode; buttons: ReactNode };
 
-/**
- * A screen of the e-mail sheet. The content scrolls if it is too long, the buttons stay in place.
- */
+/** A screen of the e-mail sheet. */
 export function SheetPage({ picture, children, buttons }: Props) {
   return (
     <View style={styles.page}>

@@ -5,7 +5,6 @@ import { Spinner } from "@/components/kit/Spinner";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
-/** Fills a page of a carousel. If the picture can't be loaded, the page stays grey. */
 export function BannerPicture({ address, name }: { address: string; name: string }) {
   const [isLoading, setIsLoading] = useState(address !== "");
   const stop = () => setIsLoading(false);

@@ -18,7 +18,7 @@ type Props = {
 const isBanner = (slide: Slide) => "imageUrl" in slide;
 const keyOf = (slide: Slide) => (isBanner(slide) ? slide.imageUrl : slide.order.orderId);
 
-/** The carousel at the top of the shop's home: first the customer's orders, then the banners. */
+/** A carousel of the customer's orders, followed by the banners. */
 export function CustomVCarousel({ banners, onPress, onTrackingPress }: Props) {
   const { activeBanners } = useFilteredBanners(banners);
 

@@ -17,10 +17,7 @@ const { darkGrey200, grey800 } = colors.palette;
 /** The features' icons. These names are also part of the keys of their texts. */
 const FEATURES = ["basketCheckout", "couponCheckout", "trackingDeliveryCheckout"] as const;
 
-/**
- * Says that the online shop is ready. While no place is chosen, the button opens the delivery
- * set-up.
- */
+/** Says that the online shop is ready. */
 export function LoginBottomSheet({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const dispatch = useAppDispatch();
   const hasPlace = useAppSelector(({ geolocation }) => Boolean(geolocation.branchSelected));

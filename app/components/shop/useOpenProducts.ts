@@ -2,7 +2,6 @@ import { openProductList } from "@/components/catalog/openProductList";
 import { usePlaceGuard } from "@/components/shop/usePlaceGuard";
 import type { ProductsLink } from "@/services/shop/types";
 
-/** Opens the list of products that belongs to a banner, chip or carousel. */
 export function useOpenProducts() {
   const guard = usePlaceGuard();
   return ({ productClusterId, categoryPath }: ProductsLink, carouselTitle?: string) =>

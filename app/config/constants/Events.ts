@@ -1,4 +1,3 @@
-/** The names of the analytics events. */
 export const Events = {
   SURPRISE_COUPON: "cupon_sorpresa",
   MY_COUPONS: "mis_cupones",

@@ -7,7 +7,7 @@ export const CHAT = {
   CHATBOX_WIDGET_HOST: settings.chatWidgetUrl,
   CHATBOX_SOURCE: settings.chatSource,
   CHATBOX_EVENTS: {
-    /** The chat page opens this address to ask the app for a scan of the identity card. */
+    /** With this address, the chat asks the app for a scan of the identity card. */
     GET_DNI: settings.chatDniAddress,
     IS_LOADED: "bmChatLoaded",
     HAS_FAILED: "bmChatFailed",

@@ -1,4 +1,4 @@
-/** Argentina comes first, because the phone field starts with it. The others are sorted by name. */
+/** The phone field starts with the first country. */
 export const PHONE_COUNTRIES = [
   { id: "AR", name: "Argentina", code: "+54" },
   { id: "BO", name: "Bolivia", code: "+591" },

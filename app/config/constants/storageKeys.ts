@@ -1,4 +1,3 @@
-/** Storage keys. The key of the navigation state stands in `entry/App.tsx`. */
 export const ASYNC_STORAGE = {
   EMAIL_CONFIRMATION: "WelcomeScreen",
   USER_INFO: "UserStorage",

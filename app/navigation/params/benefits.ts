@@ -8,10 +8,7 @@ export type BenefitsRoutes = {
   FavoriteList: { categoryId: FavoriteId } | undefined;
   FavoriteDetail: FavoriteDetail | undefined;
   FavoriteSuccess: undefined;
-  /**
-   * `linkedAt` is the time at which a link or message opened the screen. A new time makes the
-   * screen read the favourite again.
-   */
+  /** A new `linkedAt` makes the open screen read the favourite again. */
   FavoriteBalance: { linkedAt: number } | undefined;
   AllCategories: undefined;
   EmployeeDiscountScreen: undefined;

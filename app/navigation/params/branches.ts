@@ -1,10 +1,5 @@
-/** With `onScanDNI` the camera reads an identity card, and passes its text on. */
 type CameraScanner = { isPriceList?: boolean; onScanDNI?: (text: string) => void } | undefined;
 
-/**
- * With `isPriceList` the code is looked up at the nearest branch, then added to the calculator.
- * With `fromScanner` the camera has looked the code up already.
- */
 type ScannedProduct = { ean: string; isPriceList?: boolean; fromScanner?: boolean };
 
 type SearchProduct = { isPriceList?: boolean } | undefined;

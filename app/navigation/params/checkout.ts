@@ -1,7 +1,6 @@
-/** Both the root stack and the online shop's stack have these routes. */
 export type PaymentRoutes = {
   Payment: undefined;
-  /** `isRefused`: a link says that nothing was paid. The shop is asked once, to be sure. */
+  /** `isRefused`: a link has reported that nothing was paid. */
   PaymentVerifying: { orderId: string; isRefused?: boolean };
   PaymentSuccess: { orderId: string; fromVerification?: boolean; fromTracking?: boolean };
 };

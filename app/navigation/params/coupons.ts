@@ -17,6 +17,5 @@ export type CouponsRoutes = {
 };
 
 export type CouponsTabs = {
-  /** `couponId` names the coupon that the user wants to see. */
   MyCoupons: { couponId?: number; previousScreen?: string } | undefined;
 };

@@ -1,4 +1,3 @@
-/** Shows the phone's own alert, or a `<dialog>` in browsers. */
 export type ShowAlert = (alert: {
   title: string;
   text: string;

@@ -7,6 +7,5 @@ export type CodeRead = {
 export type CameraViewProps = {
   /** Called again and again while a code is in view. */
   onReadCode: (read: CodeRead) => void;
-  /** Called when no camera can be started. */
   onUnavailable: () => void;
 };

@@ -23,7 +23,6 @@ export function scriptValue(value: unknown): string {
 /** `isTopFrame` is false only on iOS: Android doesn't tell frames from the page itself. */
 type Request = { url: string; isTopFrame?: boolean };
 
-/** Decides what happens with an address that the chat's page, or a frame in it, wants to open. */
 export function verdictOnRequest(
   { url, isTopFrame }: Request,
   { source, widgetHost }: { source: string; widgetHost: string },

@@ -14,8 +14,8 @@ export const ChatFrame: ChatFrameComponent = ({ ref, source, widgetHost, ...prop
   const onlyInOurPage = (script: string) =>
     `if (location.origin === new URL(${scriptValue(source)}).origin) { ${script} } true;`;
 
-  // Android runs this script again when only the hash of the address changes, hence the `if`.
-  // Android also keeps the page's storage, which may hold an earlier user's conversation.
+  // Android may run this script again in the same page, hence the `if`. Android also keeps the
+  // page's storage, which may hold an earlier user's conversation.
   const start = `if (!window.postToApp) {
     window.postToApp = function (text) {
       window.ReactNativeWebView.postMessage(${scriptValue(password)} + text);

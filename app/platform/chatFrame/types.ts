@@ -4,7 +4,6 @@ export type ChatFrameHandle = { inject(script: string): void };
 
 type ChatFrameProps = {
   ref: Ref<ChatFrameHandle>;
-  /** What screen readers call the page. */
   label: string;
   /** The address of the empty page on phones. */
   source: string;

@@ -1,4 +1,4 @@
 import type { Cookies } from "@/platform/cookies/types";
 
-/** A page can't clear the cookies of other sites, not even of those in its frames. */
+/** A page can't clear the cookies of other sites. */
 export const cookies: Cookies = { clear() {} };

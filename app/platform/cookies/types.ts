@@ -1,4 +1,3 @@
 export type Cookies = {
-  /** On phones, ends the logins to web sites that were made in the app's web views. */
   clear(): void;
 };

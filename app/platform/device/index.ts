@@ -2,7 +2,9 @@ import { getAndroidId, getIosIdForVendorAsync, nativeApplicationVersion } from "
 import { Platform } from "react-native";
 import type { Device, PhoneOS } from "@/platform/device/types";
 
-/** Browsers have a `phoneOS` too, whereas their `Platform.OS` is "web". */
+/**
+ * The phone whose look and rules apply, also in browsers. Use `Platform.OS` to recognize browsers.
+ */
 export const phoneOS: PhoneOS = Platform.OS === "ios" ? "ios" : "android";
 
 export const device: Device = {

@@ -3,7 +3,6 @@ import { secureStore } from "@/platform/secureStore";
 import { testPage } from "@/platform/testPage";
 import { version } from "../../../package.json";
 
-/** The browser counts as an Android phone unless a test says otherwise. */
 export const phoneOS: PhoneOS = testPage.phoneOS ?? "android";
 
 export const device: Device = {

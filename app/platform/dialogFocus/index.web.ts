@@ -3,9 +3,7 @@ import type { DialogFocus } from "@/platform/dialogFocus/types";
 
 const shut = shutOut<Element>((element, isShut) => element.toggleAttribute("inert", isShut));
 
-/**
- * The siblings of the dialog and of all its ancestors, except notices that must still be spoken.
- */
+/** Leaves out notices, which must still be spoken. */
 function outside(dialog: Element): Element[] {
   const { parentElement: parent } = dialog;
   if (!parent) return [];

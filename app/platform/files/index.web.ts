@@ -28,7 +28,6 @@ async function share(file: PdfFile) {
 export const files: Files = {
   share,
   download,
-  // Browsers keep no copies that the app could remove.
   clearCache: async () => {},
   requestWritePermission: async () => (testPage.storageAnswer ?? "granted") === "granted",
 };

@@ -13,6 +13,5 @@ export type Files = {
    * On Android, saves the file in the public download folder and shows `description` in a notice.
    */
   download(file: PdfFile, description: string): Promise<void>;
-  /** Removes the copies that viewing and sharing have left, but no downloads. */
   clearCache(): Promise<void>;
 };

@@ -1,4 +1,4 @@
 export type Fonts = {
-  /** In browsers, registers the app's fonts by name. Must be called before the first render. */
+  /** Must be called before the first render. */
   register(): void;
 };

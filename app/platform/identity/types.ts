@@ -4,10 +4,9 @@
  */
 export type Identity = {
   signIn(customToken: string): Promise<void>;
-  /** A token that is still valid, or null when nobody is signed in. */
   token(): Promise<string | null>;
   /** A newly issued token. Fails without a signed-in user, or without a connection. */
   newToken(): Promise<string>;
-  /** Also cancels a sign-in that is still running, however late its answer comes. */
+  /** Also undoes a sign-in that is still running. */
   signOut(): Promise<void>;
 };

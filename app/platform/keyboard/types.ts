@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import type { ScrollViewProps } from "react-native";
 
 export type KeyboardEvents = {
-  /** `height` is that of the open keyboard. Returns the function that removes the listener. */
   onShow(listener: (height: number) => void): () => void;
   onHide(listener: () => void): () => void;
 };

@@ -4,7 +4,6 @@ export type Links = {
    * except after a reload.
    */
   launchLink(): Promise<string | null>;
-  /** Reports links that reach the running app. Returns the function that removes the listener. */
   onLink(listener: (url: string) => void): () => void;
   /** Opens an address outside the app. Fails if no app can open it. */
   open(address: string): Promise<void>;

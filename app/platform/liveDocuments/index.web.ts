@@ -24,7 +24,7 @@ let lastTurn: Promise<unknown> = Promise.resolve();
 let session = new AbortController();
 let lastIdTime = 0;
 
-/** New documents get ids that sort by time, unlike on phones, where ids are random. */
+/** Ids sort by time, so that new documents come last. */
 function newId(): string {
   lastIdTime = Math.max(Date.now(), lastIdTime + 1);
   return lastIdTime.toString(36) + Math.random().toString(36).slice(2);

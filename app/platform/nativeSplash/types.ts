@@ -1,6 +1,5 @@
 export type NativeSplash = {
   /** Keeps the phone's splash picture until `hide`. Must be called before the first render. */
   hold(): void;
-  /** Removes the picture at once, without fading. */
   hide(): void;
 };

@@ -1,6 +1,5 @@
 import type { Permission } from "@/platform/permission";
 
-/** In decimal degrees. */
 export type Position = { latitude: number; longitude: number };
 
 export type PositionFailure = { code: "TIMEOUT" | "UNAUTHORIZED" | "UNAVAILABLE"; message: string };

@@ -11,7 +11,6 @@ async function askSandbox() {
   return message;
 }
 
-/** The sandbox sends its messages as server-sent events. */
 function connectToSandbox() {
   new EventSource("/push/messages").onmessage = ({ data }) => {
     const { message, how } = JSON.parse(data);

@@ -1,10 +1,9 @@
 import type { Rationale } from "@/platform/permission";
 
-/** A finished recording; `size` is in bytes. */
+/** `size` is in bytes. */
 export type Sound = { base64: string; size: number; mediaType: string };
 
 export type Recording = {
-  /** Frees the microphone and deletes the recorded file, even after a failure. */
   stop(): Promise<Sound>;
 };
 

@@ -30,7 +30,6 @@ function settle(row: HTMLElement, left: number) {
   letGo();
 }
 
-/** Lets the mouse drag a row sideways, as a finger does. */
 export function dragWithMouse() {
   let row: HTMLElement | undefined;
   let from = { x: 0, scroll: 0 };

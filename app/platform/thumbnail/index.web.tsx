@@ -2,7 +2,7 @@ import type { ThumbnailProps } from "@/platform/thumbnail/types";
 
 const FIT = { objectFit: "contain", flexShrink: 0 } as const;
 
-/** A plain `<img>`: in browsers, expo-image would render three times for each new address. */
+/** A plain `<img>`: in browsers, expo-image would render several times for each new address. */
 export function Thumbnail({ source, size, onError }: ThumbnailProps) {
   const address = typeof source === "object" ? source.uri : String(source);
   return (

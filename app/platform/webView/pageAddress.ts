@@ -6,7 +6,6 @@ export function isPageAddress(address: string): boolean {
   return isSandboxPage || /^https:\/\/[^/]/i.test(address);
 }
 
-/** Decides what happens with an address that a page wants to open. */
 export function verdictOn(
   address: string,
   shouldLoad?: (address: string) => boolean,

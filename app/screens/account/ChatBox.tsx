@@ -14,7 +14,6 @@ export function ChatBox() {
   function backAction() {
     if (params?._isFromRegistration) navigation.navigate("Welcome");
     else if (name === "Chat") backToFirstTab(navigation);
-    // A push message or a banner can open "ChatBox" over another screen.
     else navigation.goBack();
   }
   useBackAction(backAction);

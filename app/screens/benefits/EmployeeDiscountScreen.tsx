@@ -18,7 +18,6 @@ import { spacing } from "@/theme/spacing";
 import { argentineTime } from "@/utils/argentineTime";
 import { formatNumber } from "@/utils/money";
 
-/** The chosen account's newest tokens, to be scanned at the till. */
 export function EmployeeDiscountScreen() {
   const dispatch = useAppDispatch();
   const state = useEmployeeDiscount();

@@ -20,7 +20,6 @@ import { colors } from "@/theme/colors";
 import { typography } from "@/theme/typography";
 import { formatDate } from "@/utils/dates";
 
-/** The favourite that is in force, and what is left of its weekly cap. */
 export function FavoriteBalanceScreen({ navigation }: { navigation: AppNavigation }) {
   const { refresh, backAction } = useFavoriteBalance(navigation);
   return (

@@ -19,7 +19,6 @@ import { WalkthroughSteps } from "@/screens/benefits/favorite/WalkthroughSteps";
 import { shared } from "@/screens/benefits/sharedStyles";
 import { useRefresh } from "@/utils/useRefresh";
 
-/** One subcategory, and the button that makes it this week's favourite. */
 export function FavoriteDetailScreen() {
   const { params } = useRoute<RouteProp<AppRoutes, "FavoriteDetail">>();
   if (params) return <Detail key={params.subcategory.id} {...params} />;

@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
 import { watchSession } from "@/utils/watchSession";
 
-/** How the search ended. Each outcome is also the name of an empty state. */
+/** Each outcome is also the name of an empty state. */
 type Outcome = "branchesPermissionsRequired" | "error" | "nearbyBranches";
 
 export function NearbyBranchesScreen() {

@@ -41,7 +41,7 @@ const SHORT_WAIT_MS = 2000;
 
 type Sheet = "empty" | "repeat" | "employee";
 
-/** Shows one sub-cart, as the first step of the checkout. */
+/** Shows one sub-cart, not the whole cart. */
 export function CartScreen() {
   const { params } = useRoute<RouteProp<CartRoutes, "Cart">>();
   const dispatch = useAppDispatch();
@@ -68,10 +68,7 @@ export function CartScreen() {
   const [isToldIncompatible, setIsToldIncompatible] = useState(params?.hasIncompatibility ?? false);
   useViewCartEvent(isReady && !error ? cart : null, params?.groupId);
 
-  /**
-   * Sends the waiting deletions, then makes the shop work on the whole cart again, because the
-   * product lists behind this page work on that cart.
-   */
+  /** The product lists behind this page need the shop to work on the whole cart again. */
   function closeCart() {
     deletion.commitAll();
     syncToParentCart();

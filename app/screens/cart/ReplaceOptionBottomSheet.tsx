@@ -16,7 +16,6 @@ import { typography } from "@/theme/typography";
 
 type Props = {
   visible: boolean;
-  /** The option that is stored in the cart. */
   selectedOption?: ReplaceOption;
   onClose: () => void;
   onContinue: (code: ReplacementPreference) => void;

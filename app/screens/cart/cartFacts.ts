@@ -45,7 +45,6 @@ export function cartFacts(state: RootState, wantedGroupId: string | undefined) {
   };
 }
 
-/** Why the products can't be bought. `canContinue` also checks the total and the containers. */
 function lockReasonOf(cart: OrderForm | null): TextKey | undefined {
   if (getOutOfStockItems(cart).length > 0) return "checkout.cart.lockedByStock";
   if (cart?.maximumQuantityQuickCommerceReached) return "checkout.cart.maximumQuantityModal.title";

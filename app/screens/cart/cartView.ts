@@ -16,7 +16,6 @@ const BADGE_ICONS = [
 const collator = new Intl.Collator("es-AR");
 const isAvailable = (line: CartItem) => line.availability === "available";
 
-/** Groups the lines that can be bought or, until the cart has loaded, all `groupItems`. */
 export function groupItemsByCategory(
   cart: OrderForm | null,
   groupItems: CartItem[] = [],
@@ -33,8 +32,8 @@ export function groupItemsByCategory(
 }
 
 /**
- * Writes find a line by its SKU. Several lines may have the same SKU, for example a free unit
- * beside the paid units. Only the first of them can be changed.
+ * A write finds a line by its SKU, so only the first of several lines with the same SKU can be
+ * changed.
  */
 export function canBeChanged(line: CartItem, { lines }: CategoryGroup): boolean {
   return findLine(line.productId, line.id, { items: lines }) === line;

@@ -4,7 +4,7 @@ import type { AppThunk } from "@/store/store";
 
 const NO_SUB_CARTS = { parentOrderFormId: "", groups: [], globals: { total: 0, itemCount: 0 } };
 
-/** Empties the open sub-cart. Returns false after a failure, but true after a logout. */
+/** Returns false after a failure, but true after a logout. */
 export function emptyCart(): AppThunk<Promise<boolean>> {
   return async (dispatch) => {
     dispatch(setSubCartsData(NO_SUB_CARTS));

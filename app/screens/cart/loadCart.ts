@@ -6,8 +6,6 @@ import {
 } from "@/store/cart/cart.thunks";
 import type { AppThunk } from "@/store/store";
 
-// The cart slice keeps the error of a failed read, and the page shows that error.
-
 export type Load =
   /** Reads the list of sub-carts, then opens a sub-cart. */
   | "all"
@@ -24,7 +22,6 @@ const FAILURES = {
   changes: "Error refreshing cart from delivery:",
 };
 
-/** Decides what to load when the page comes to the front. `groupId` names the wanted sub-cart. */
 export function whatToLoad(isBackFromContinue: boolean, groupId?: string): AppThunk<Load> {
   return (dispatch, getState) => {
     const { isReturningFromDeliveryChange, isAtParentCart, selectedSubCart, subCartsData } =
@@ -39,7 +36,6 @@ export function whatToLoad(isBackFromContinue: boolean, groupId?: string): AppTh
   };
 }
 
-/** Opens the sub-cart `groupId`, or else the first sub-cart. Stops once the page `isLeft`. */
 export function loadCart(
   load: Load,
   groupId: string | undefined,

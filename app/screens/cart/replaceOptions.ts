@@ -15,7 +15,6 @@ export const replaceOptions: ReplaceOption[] = OPTIONS.map(([code, key]) => ({
   description: translate(`checkout.cart.replaceProduct.options.${key}.description`),
 }));
 
-/** Undefined if the cart holds no option, or a code that the app does not know. */
 export function replaceOptionOf(cart: OrderForm | null): ReplaceOption | undefined {
   return replaceOptions.find(
     ({ code }) => code === cart?.checkoutCustomData?.replacementPreference,

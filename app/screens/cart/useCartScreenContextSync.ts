@@ -3,7 +3,6 @@ import { selectActiveCartId } from "@/store/cart/selectors";
 import { setChildCartContext, syncToParentCart } from "@/store/cart/useCartContextSync";
 import { useAppSelector } from "@/store/hooks";
 
-/** Records that the shop works on the sub-cart `cartId`. On unmount, opens the whole cart again. */
 export function useCartScreenContextSync(cartId: string | undefined) {
   const activeCartId = useAppSelector(selectActiveCartId);
   useEffect(() => {

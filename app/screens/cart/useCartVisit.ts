@@ -13,10 +13,7 @@ type Stage = "loading" | "refreshing" | "ready" | "away";
 
 export type CartVisit = ReturnType<typeof useCartVisit>;
 
-/**
- * Loads the sub-cart when the page comes to the front, and opens it again if the shop has gone on
- * to another cart. `onNewVisit` is called when the page comes to the front and reads everything.
- */
+/** `onNewVisit` is called when the page comes to the front and reads everything. */
 export function useCartVisit(routeGroupId: string | undefined, onNewVisit: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

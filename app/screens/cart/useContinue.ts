@@ -19,7 +19,6 @@ type Options = {
   openDeliveryStep: () => void;
 };
 
-/** Handles "Continuar", and the question about replacements that may come before the next step. */
 export function useContinue({ cart, groupId, commitDeletions, openDeliveryStep }: Options) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

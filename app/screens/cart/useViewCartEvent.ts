@@ -3,7 +3,6 @@ import { ELECTRO_CART, FOOD_CART, lineQuantity } from "@/services/cart/cartUtils
 import type { CartItem, OrderForm } from "@/services/cart/types";
 import { CartType, Currency, logViewCart } from "@/utils/ecommerceEvents";
 
-/** Logs each shown sub-cart that has lines, but not the same sub-cart twice in a row. */
 export function useViewCartEvent(shown: OrderForm | null, routeGroupId: string | undefined) {
   const lastLogged = useRef<string>(undefined);
   useEffect(() => {

@@ -14,7 +14,6 @@ import { applyFilters, type Filters, NO_FILTERS, useAppliedFilters } from "@/sto
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 
-/** The product list changes only after "Aplicar" or "Restablecer", not with each choice. */
 export function FilterScreen({ navigation }: NativeStackScreenProps<CommerceParams, "Filter">) {
   const dispatch = useAppDispatch();
   const groups = useAppSelector(({ catalog }) => catalog.dynamicFacets);

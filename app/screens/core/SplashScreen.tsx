@@ -4,7 +4,7 @@ import { BrandMark } from "@/components/core/BrandMark";
 import type { AppNavigation } from "@/navigation/params";
 import { useIsDrawn } from "@/utils/useIsDrawn";
 
-/** After a start without a signed-in user, this screen lies below the welcome screen. */
+/** This screen stays open below the welcome screen. */
 export function SplashScreen({ navigation }: { navigation: AppNavigation }) {
   const isFocused = useIsFocused();
   const isDrawn = useIsDrawn();

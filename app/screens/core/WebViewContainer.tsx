@@ -13,7 +13,6 @@ import { useBackAction } from "@/utils/useBackAction";
 
 type Props = { navigation: AppNavigation; route: { params?: WebPage } };
 
-/** Shows a web page of the retailer under the app's own header. */
 export function WebViewContainer({ navigation, route }: Props) {
   const { uriWeb = "", webViewTitle } = route.params ?? {};
 

@@ -9,7 +9,6 @@ import { openLink } from "@/utils/openLink";
 
 const { FEATURE_FLAGS, SECTION_OPTIONS, URI_REGISTER } = Constants;
 
-/** Registers for the loyalty programme on its web site or, if the flag is on, also by chat. */
 export function useRegistration(navigation: AppNavigation) {
   const { showModal, hideModal } = useModal();
   const { isAppFeatureEnabled } = useAppFeatures();

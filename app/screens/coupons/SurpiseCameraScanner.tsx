@@ -14,7 +14,6 @@ import { colors } from "@/theme/colors";
 import { load, save } from "@/utils/storage";
 import { useBackAction } from "@/utils/useBackAction";
 
-/** Scans the QR codes on the stores' shelves that give the user a surprise coupon. */
 export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation }) {
   const { handleReadCode, backAction, handleCoupon, filteredSurpriseCoupons } =
     useScannerSurprise(navigation);
@@ -60,7 +59,6 @@ export function SurpiseCameraScanner({ navigation }: { navigation: AppNavigation
   );
 }
 
-/** Whether the user has finished the guide; undefined while the phone's storage is being read. */
 function useStepperSurprise() {
   const [stepperStatus, setStepperStatus] = useState<boolean>();
   useEffect(() => {

@@ -18,9 +18,7 @@ export function isFastDeliveryAvailable(now = new Date()): boolean {
   return time >= "08:00" && time < "20:00";
 }
 
-/**
- * The shop's home sends `regionalizer`, which describes the cards. Missing texts come from the app.
- */
+/** `regionalizer` describes the cards. Missing texts come from the app. */
 export function optionEntries(regionalizer: Regionalizer = {}, now = new Date()) {
   const offered = MAIN.filter((name) => regionalizer[name]);
   const { tryAddress } = regionalizer;

@@ -6,10 +6,6 @@ import { getCoordinatesFromAddress } from "@/services/delivery/places";
 import { translate } from "@/texts/translate";
 import { useSingleRun } from "@/utils/useSingleRun";
 
-/**
- * Looks up the address's own position if it is unknown. Without a position, the machine gets no
- * address.
- */
 export function useAddressToSend() {
   const navigation = useNavigation();
   const { send } = useGeolocationMachine();

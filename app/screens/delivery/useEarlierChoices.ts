@@ -7,7 +7,6 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
 import { watchSession } from "@/utils/watchSession";
 
-/** Loads the earlier addresses and stores. Without them the customer has to search for a place. */
 export function useEarlierChoices(shopEmail: string | undefined) {
   const dispatch = useAppDispatch();
   const book = useAppSelector(selectResidentialAddresses);

@@ -10,8 +10,8 @@ export const GeolocationMachineContext = createContext<Actor<typeof geolocationM
 );
 
 /**
- * Gives a screen the state machine. Events are sent only while the screen is focused, so that
- * neither a second tap nor a late answer acts on the next step.
+ * Events are sent only while the screen is focused, so that neither a second tap nor a late answer
+ * acts on the next step.
  */
 export function useGeolocationMachine() {
   const actor = useContext(GeolocationMachineContext);

@@ -57,7 +57,6 @@ export function useHome() {
       navigate(isAuth ? "Savings" : "Login");
     },
 
-    /** The coupons' tab scrolls to the coupon, if `couponId` is given. */
     onPressMyCoupons(couponId?: number) {
       analyticsEvent(Events.MY_COUPONS);
       if (isAuth) navigate("Home", { screen: "MyCoupons", params: { couponId } });

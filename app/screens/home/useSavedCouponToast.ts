@@ -3,7 +3,6 @@ import { showingToast } from "@/components/kit/toasts";
 import { clearSavedCouponToast } from "@/store/coupons/myCoupons";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
-/** Saving a surprise coupon leads back to the home, which then shows this toast once. */
 export function useSavedCouponToast() {
   const dispatch = useAppDispatch();
   const isSaved = useAppSelector((state) => state.myCoupons.showSavedCouponToast);

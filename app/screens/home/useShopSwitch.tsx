@@ -14,10 +14,6 @@ import { useEcommerce } from "@/store/session/useEcommerce";
 
 const PICTURE = { width: 220, height: 220 };
 
-/**
- * Opens the online shop or, while no place is chosen, the delivery set-up. A customer without a
- * session in the shop is logged in first.
- */
 export function useShopSwitch() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

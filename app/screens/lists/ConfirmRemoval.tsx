@@ -19,7 +19,6 @@ type Props = Pick<ModalProps, "preset" | "secondaryText"> & {
 
 const Waiting = () => <Spinner inline size="small" />;
 
-/** After a failed removal this dialog stays open, so that the user can try again. */
 export function ConfirmRemoval({ removal, successText, failureText, ...texts }: Props) {
   const dispatch = useAppDispatch();
   const close = useWhileShown(useModal().hideModal);

@@ -13,7 +13,6 @@ import { openOutside } from "@/utils/openLink";
 
 type Props = { order: TrackingEntry["order"]; tracking: TrackedOrder };
 
-/** The shop's own deliveries have a map, and quick orders have a chronometer. */
 export function TrackingMapCard({ order, tracking }: Props) {
   const { hasMap, isQuick, isPickup, awaitedAt, place } = tracking;
   const mapCoordinates = parseMapCoordinates(order.shippingData);

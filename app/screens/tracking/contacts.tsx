@@ -40,7 +40,6 @@ export function ContactSeller({
   );
 }
 
-/** Opens WhatsApp or, if that fails, the phone's dialler. */
 function chatOrCall(phone: string, orderId: string) {
   const digits = phone.replace(/\D/g, "");
   const message = encodeURIComponent(translate("tracking.whatsappMessage", { orderId }));

@@ -24,7 +24,6 @@ export function parseMapCoordinates({
   );
 }
 
-/** Returns the region around the store for a pickup, or else around all known places. */
 export function calculateMapCenter(
   { customerLocation, storeLocation }: MapCoordinates,
   isPickup: boolean,

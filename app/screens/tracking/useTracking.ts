@@ -5,7 +5,6 @@ import { trackingSelector } from "@/store/tracking/tracking";
 import { getTrackingOverview } from "@/store/tracking/tracking.thunks";
 import { useTrackingOverview } from "@/store/tracking/useTrackingOverview";
 
-/** Without `orderId`, returns the first order of the customer's list. */
 export function useTracking(orderId?: string) {
   const dispatch = useAppDispatch();
   const tracking = useAppSelector(trackingSelector);

@@ -1,7 +1,6 @@
 /** `av_filename` is the address of the picture. */
 export type Avatar = { av_id: number | string; av_filename: string };
 
-/** A purchase in a store. Texts that the back end left out are empty. */
 export type Ticket = {
   /** The day of the purchase, ISO 8601. */
   CDay_id: string;
@@ -21,7 +20,6 @@ export type FeedbackValues = Record<"fullName" | "phoneNumber" | "emailFrom" | "
 
 export type FeedbackType = "app" | "norvale" | "miNorvale";
 
-/** What the bar code of a national identity card says. */
 export type IdentityCard = {
   nombre: string;
   dni: string;

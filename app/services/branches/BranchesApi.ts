@@ -59,7 +59,6 @@ export class BranchesApi {
     return payloadOf(response, oneOf(readChoice), (updatedBranch) => ({ updatedBranch }));
   }
 
-  /** `favoriteBranch` is null for a user without a favourite. */
   async getFavoriteBranch() {
     const response = await this.client.get(FAVORITE_BRANCH, { asUser: true });
     const read = (data: unknown) => oneOf(readChoice)(data) ?? null;

@@ -18,7 +18,7 @@ export class ScannerApi {
     return payloadOf(response, oneOf(readProduct), (product) => ({ product }));
   }
 
-  /** Returns only the product's name, which is the same in every branch. */
+  /** Returns only the product's name, so no branch is needed. */
   async getScannerProductScanner(ean: string) {
     if (!isPathSegment(ean)) return NOT_FOUND;
     const response = await this.client.get(`${SCANNER}/${pathSegment(ean)}`);

@@ -1,6 +1,5 @@
 export type Branch = {
   id: number;
-  /** Address searches and nearby lists call this field `br_number`. */
   number: number;
   /** One of `Constants.BRANCH_TYPES`. */
   type: string;
@@ -30,7 +29,6 @@ export type ScannedPromotion = {
   type: { norma_promo: boolean; dto_directo: boolean };
 };
 
-/** What one bar code costs at one branch. */
 export type ScannedProduct = {
   description: string;
   price: number;

@@ -70,7 +70,7 @@ export class CartApi {
     return answerOf(response, parseOrderForm);
   }
 
-  /** Makes the parent the current cart. `data` is null if the middleware returns no cart. */
+  /** Makes the parent the current cart. */
   async syncCartContextToParent(): Promise<Answer<OrderForm | null>> {
     const response = await this.client.get(paths.SYNC_CART_CONTEXT_PARENT);
     if (response.ok && !response.data) return { kind: "ok", data: null };

@@ -5,7 +5,7 @@ class CartOperationsQueue {
   private pendingOperations = 0;
   private hasLeft = watchSession();
 
-  /** Returns the operation's own result or error. After a failure the next operation still runs. */
+  /** After a failure the next operation still runs. */
   enqueue<Result>(operation: () => Result | Promise<Result>): Promise<Result> {
     this.startAnewAfterLogout();
     const { hasLeft } = this;

@@ -8,9 +8,6 @@ import {
   textOf,
 } from "@/services/http/read";
 
-// Reads where and when a cart is delivered. Only coordinates and delivery windows lose unknown
-// fields.
-
 const ADDRESS_TEXTS = [
   "addressId",
   "addressName",
@@ -67,7 +64,6 @@ export function parseShippingData(value: unknown): OrderForm["shippingData"] {
   };
 }
 
-/** Returns an empty list for a window without valid times: `flatMap` then leaves the window out. */
 function parseWindow({ startDate, endDate, price }: Record<string, unknown>): DeliveryWindow[] {
   return isTime(startDate) && isTime(endDate)
     ? [{ startDate, endDate, price: numberOf(price) ?? 0 }]

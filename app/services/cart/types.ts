@@ -81,7 +81,7 @@ export type OrderForm = {
   checkoutCustomData?: ({ replacementPreference?: string } & Record<string, unknown>) | null;
   regionCustomData?: {
     shippingAddress?: CartAddress | null;
-    /** The pickup point's name; the text "null" when there is none. */
+    /** The pickup point's name. The text "null" means that there is none. */
     pickupFriendlyName?: string;
     selectedDeliveryChannel?: "delivery" | "pickup-in-point";
     salesChannel?: string;

@@ -11,11 +11,10 @@ export type CartSocket = ReturnType<typeof openCartSocket>;
 
 type Listener = {
   onConnection: (isConnected: boolean) => void;
-  /** Called with a cart that another device has sent. */
   onCart: (cart: unknown) => void;
 };
 
-/** Connects the customer's devices with each other. Restores a lost connection until `close`. */
+/** Connects the customer's devices with each other. */
 export function openCartSocket(address: string, userId: string, listener: Listener) {
   const hasLeft = watchSession();
   const socket = io(address, {
@@ -46,10 +45,7 @@ export function openCartSocket(address: string, userId: string, listener: Listen
   });
 
   return {
-    /**
-     * Call this for each new session: the library restores a lost connection by itself, but does
-     * not try again after the server has refused a session.
-     */
+    /** Call this for each new session: after a refused session, the library does not try again. */
     connect() {
       if (!isClosed && !socket.active) socket.connect();
     },

@@ -7,15 +7,10 @@ type Options = {
   userId?: string;
   sessionToken?: string;
   socketEndpoint: string;
-  /** The key under which the phone stores the last cart from another device. */
   storageKey?: string;
   onCartFromOtherDevice?: (cart: unknown) => void;
 };
 
-/**
- * Connects once `userId`, `socketEndpoint` and `sessionToken` are known. A new `userId` or
- * `socketEndpoint` replaces the connection.
- */
 export function useSocket({
   userId,
   sessionToken,
@@ -26,7 +21,7 @@ export function useSocket({
   const [client, setClient] = useState<CartSocket>();
   const [isConnected, setIsConnected] = useState(false);
   const [eventCartPayload, setEventCartPayload] = useState<unknown>();
-  /** Despite its name: whether a cart has come from another device. The caller may reset this. */
+  /** Despite its name: whether a cart has come from another device. */
   const [isLocalUpdate, setIsLocalUpdate] = useState(false);
 
   const receive = useEffectEvent((cart: unknown, receiver: string) => {

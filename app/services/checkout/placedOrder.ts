@@ -4,7 +4,7 @@ import { numberOf, recordOf, recordsOf, textOf } from "@/services/http/read";
 
 const CENT = 0.01;
 
-/** What the app reads of an order. Absent texts are empty; amounts are pesos unless noted. */
+/** Amounts are pesos unless noted. */
 export type PlacedOrder = ReturnType<typeof readPlacedOrder>;
 
 export type OrderItem = PlacedOrder["items"][number];

@@ -7,7 +7,6 @@ import { resultOf } from "@/services/http/results";
 export class SavingsApi {
   private client = new Api().client;
 
-  /** Returns the months, newest first. */
   async getSavings() {
     const response = await this.client.get(GET_SAVINGS, { asUser: true });
     return resultOf(response, ({ data }) => ({ savings: recordsOf(data).map(readMonth) }));

@@ -20,7 +20,7 @@ export function parseCoupon(coupon: Record<string, unknown>): CouponRecord {
     co_csv_type: numberOf(coupon.co_csv_type) ?? 0,
     co_coupon_code: textOf(coupon.co_coupon_code),
     co_number_dp: textOf(coupon.co_number_dp),
-    // The home's coupons may have `ci_url` on the record itself instead of in `image`.
+    // Some answers have `ci_url` on the record itself instead of in `image`.
     image: { ci_url: textOf(coupon.ci_url) || textOf(recordOf(coupon.image).ci_url) },
     totalUses: numberOf(coupon.totalUses) ?? 0,
     usedUses: numberOf(coupon.usedUses) ?? 0,

@@ -1,4 +1,3 @@
-/** One personal coupon. Texts that the back end left out are empty. */
 export type CouponRecord = {
   co_id: number;
   co_title: string;

@@ -1,6 +1,5 @@
 export type FavoriteProduct = { productId: string; sku: string; productTitle: string };
 
-/** Somebody who may receive an order, the customer included. */
 export type Recipient = { document: string; firstName: string; lastName: string; phone: string };
 
 export type AuthorizedRecipient = Recipient & { id: string };

@@ -53,7 +53,6 @@ function answerOrRefusal<Data>(
   return answerOf(response, read);
 }
 
-/** The titles of the reasons for which the service refused; empty after any other failure. */
 export function refusalTitles(problem: Problem): string[] {
   if (problem.kind !== "custom-error") return [];
   return recordsOf(recordOf(problem.error.data).errors).map(({ title }) => textOf(title));

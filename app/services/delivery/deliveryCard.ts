@@ -6,7 +6,6 @@ const CARDS = [
   { addressType: "search", id: 2, key: "pedestrianDelivery", icon: "pedestrianDelivery" },
 ] as const;
 
-/** How and where a sub-cart is delivered; undefined without an address of a known type. */
 export function getDeliveryOptionFromSubCart(subCart: OrderForm | null | undefined) {
   const { addressType, street, number, city } = subCart?.shippingAddresses?.[0] ?? {};
   const card = CARDS.find((one) => one.addressType === addressType);

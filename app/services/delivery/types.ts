@@ -5,7 +5,7 @@ export const ADDRESS_TYPES = { RESIDENTIAL: "RESIDENTIAL", INVOICE: "INVOICE" } 
 
 export type AddressType = keyof typeof ADDRESS_TYPES;
 
-/** The ways to get an order. Each value is also the name of a state in `geolocationMachine`. */
+/** Each value is also the name of a state in `geolocationMachine`. */
 export const DeliveryOption = {
   DriveDelivery: "driveDelivery",
   HomeDelivery: "homeDelivery",
@@ -15,10 +15,9 @@ export const DeliveryOption = {
 
 export type DeliveryOption = (typeof DeliveryOption)[keyof typeof DeliveryOption];
 
-/** The id of a card in `optionEntries.ts`: 1 pickup, 2 home, 3 quick delivery, 4 `tryAddress`. */
+/** 1 pickup, 2 home, 3 quick delivery, 4 `tryAddress`. */
 export type DeliveryOptionId = 1 | 2 | 3 | 4;
 
-/** Texts that the service left out are empty. */
 export type PostalAddress = {
   street: string;
   number: string;

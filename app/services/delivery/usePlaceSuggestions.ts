@@ -10,7 +10,7 @@ type Search = {
 
 type Answer = { input: string; suggestions: Suggestion[] | undefined };
 
-/** Suggestions for a text that is being typed. Old suggestions stay while new suggestions load. */
+/** Old suggestions stay while new suggestions load. */
 export function usePlaceSuggestions(text: string): Search {
   const { debounce, minLength } = GOOGLE_PLACES_CONFIG.BEHAVIOR_CONFIG;
   const input = text.trim();

@@ -20,7 +20,6 @@ export class FeatureFlagsApi {
     return {
       kind: "ok",
       icons: recordsOf(icons).map(readIcon),
-      // If the call fails but its answer still lists the features, all of them are turned on.
       featureFlags: ok ? flags : flags.map((flag) => ({ ...flag, enabled: true })),
     };
   }

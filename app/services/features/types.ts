@@ -4,7 +4,7 @@ export type FeatureFlag = {
   section: { name: string };
 };
 
-/** A shortcut of the store home. Texts that the back end left out are empty. */
+/** A shortcut of the stores' home. */
 export type HomeIcon = {
   id?: number;
   icon: string;

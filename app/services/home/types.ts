@@ -1,6 +1,5 @@
 import type { RATE_TYPES } from "@/config/constants/rateTypes";
 
-/** Texts that the back end left out are empty. */
 export type StoreBanner = {
   id: string;
   fileName: string;

@@ -19,7 +19,6 @@ const sent = ({ path, headers, status }: Call) => ({
   status,
 });
 
-/** A customer who has logged in to the online shop, and a client of its middleware. */
 async function openShop({ isMiddlewareV1 = false } = {}) {
   const store = await startLogic();
   const { setFeatureFlags } = await import("@/store/core/appFeatures");

@@ -21,10 +21,8 @@ export type GeneralApiProblem =
   | { kind: "rejected" }
   | { kind: "custom-error"; error: CustomError };
 
-/** The call never left the phone, for example because there was no token for the user. */
 export const NOT_SENT = { kind: "not-sent" } as const;
 
-/** What can go wrong with any call; some clients add kinds of their own. */
 export type Problem = GeneralApiProblem | { kind: "bad-data" } | typeof NOT_SENT;
 
 const UNANSWERED = ["cannot-connect", "timeout", "unknown", "bad-data"];
@@ -44,7 +42,7 @@ export function isRefusal({ kind }: { kind: string }): boolean {
   return REFUSALS.includes(kind);
 }
 
-/** What went wrong in a failed call; null for a success and for a cancelled or unsent call. */
+/** Null for a success and for a cancelled or unsent call. */
 export function getGeneralApiProblem(response: HttpResponse<unknown>): GeneralApiProblem | null {
   if (response.ok !== false) return null;
   switch (response.failure) {

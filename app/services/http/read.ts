@@ -21,7 +21,6 @@ export function textOf(value: unknown): string {
   return typeof value === "string" || typeof value === "number" ? String(value) : "";
 }
 
-/** Returns a numeric id as a number and any other id as a text; undefined when there is none. */
 export function idOf(value: unknown): number | string | undefined {
   return numberOf(value) ?? (textOf(value) || undefined);
 }

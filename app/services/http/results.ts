@@ -2,18 +2,15 @@ import type { HttpResponse } from "@/services/http/HttpClient";
 import { type Problem, problemOf } from "@/services/http/problems";
 import { isRecord } from "@/services/http/read";
 
-/** For answers whose body doesn't matter. */
 export function outcomeOf(response: HttpResponse<unknown>): { kind: "ok" } | Problem {
   return response.ok ? { kind: "ok" } : problemOf(response);
 }
 
-/** Returns the answer's body. A success without a body is "bad-data". */
 export function bodyOf<Body>(response: HttpResponse<Body>): { kind: "ok"; data: Body } | Problem {
   if (!response.ok) return problemOf(response);
   return response.data ? { kind: "ok", data: response.data } : { kind: "bad-data" };
 }
 
-/** Returns what `read` makes of the body. A body that is no record is "bad-data". */
 export function answerOf<Data>(
   response: HttpResponse<unknown>,
   read: (body: Record<string, unknown>) => Data,

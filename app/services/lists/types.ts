@@ -21,7 +21,6 @@ export type ListDetail = { members: ListMember[]; userName: string; userRole: st
 
 export type FoundPerson = { id: string; name: string };
 
-/** `admin` is the member who sent the invitation. */
 export type ListInvitation = { listId: string; admin: { name: string } };
 
 export type ItemState = (typeof PRODUCT_STATUS)[keyof typeof PRODUCT_STATUS];

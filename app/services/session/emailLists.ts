@@ -57,7 +57,6 @@ export function mergeEmails(listed: EmailEntry[], user: EmailOwner): EmailEntry[
   return [own, ...others];
 }
 
-/** Leaves out entries without an address. An address is confirmed only by an explicit `true`. */
 export function readEmails(list: unknown): EmailEntry[] {
   return recordsOf(list).flatMap((entry) => {
     const email = textOf(entry.email).trim();

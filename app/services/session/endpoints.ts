@@ -1,10 +1,8 @@
-/** Paths of the app back end. */
 export const ECOMMERCE_GET_EMAILS = "/app/ecommerce/email";
 export const ECOMMERCE_CHECK_EMAIL = "/app/ecommerce/email/check";
 export const ECOMMERCE_SEND_EMAIL = "/app/ecommerce/email/send";
 /** The link in the mail opens this address; the app itself never calls it. */
 export const ECOMMERCE_VALIDATE_EMAIL = "/app/ecommerce/email/validate";
 
-/** Paths of the commerce middleware. */
 export const ECOMMERCE_CUSTOMER_LOGIN = "/v1/customer/customers/login";
 export const ECOMMERCE_LOGIN = "/v1/customer/profiles";

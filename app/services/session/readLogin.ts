@@ -2,13 +2,12 @@ import { parseAddresses, parseRegion } from "@/services/cart/parsePlace";
 import { isRecord, recordOf, textOf } from "@/services/http/read";
 import type { EcommerceLogin } from "@/services/session/types";
 
-/** Reads a login from an answer or from the phone's storage; null without a session token. */
+/** Null without a session token. */
 export function readLogin(value: unknown): EcommerceLogin | null {
   const login = readCustomer(recordOf(value));
   return login.sessionToken ? login : null;
 }
 
-/** Reads the middleware's record of a customer. Unknown fields are kept. */
 export function readCustomer(record: Record<string, unknown>): EcommerceLogin {
   const { customerProfile: profile, cart } = record;
   return {

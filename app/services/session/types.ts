@@ -33,7 +33,6 @@ export type EcommerceLogin = {
   };
 };
 
-/** What the online shop is told about the customer who logs in. */
 export type LoginProfile = {
   firstName?: string;
   lastName?: string;

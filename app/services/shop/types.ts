@@ -8,7 +8,6 @@ export type BannerVariant = ProductsLink & {
   order: number;
   imageUrl: string;
   linkUrl: string;
-  /** The banner's name, for screen readers and analytics. */
   alternativeTex: string;
 };
 
@@ -26,7 +25,7 @@ export type HomeChip = ProductsLink & {
   iconUrl: string;
 };
 
-/** One place on the page. Banners and carousels are sorted by `slot`. */
+/** One place on the page. */
 export type Entry<Variant> = { active: boolean; slot: number; variants: Variant[] };
 
 /** If `title` or `description` is empty, the app shows its own text. */
@@ -54,7 +53,7 @@ export type HomeContent = {
 export type CarouselVariant = {
   active: boolean;
   title: string;
-  /** The id of a collection, despite the name. "VER TODAS" opens that collection. */
+  /** The id of a collection, despite the name. */
   categoryId: string;
   collectionId: string;
   products: Product[];

@@ -19,7 +19,6 @@ export type ShippingData = {
   pickupPoint: TrackingPickupPoint;
 };
 
-/** An order of the overview. Missing texts are empty; a missing `trackingType` is undefined. */
 export type TrackingEntry = {
   trackingStatus: string;
   trackingType?: string;

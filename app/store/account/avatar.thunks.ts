@@ -22,7 +22,7 @@ export const getAvatars = () =>
     loaded: ({ avatars }) => setAllAvatars(avatars),
   });
 
-/** Loads the user's picture, unless the user logs out or chooses another picture meanwhile. */
+/** Stores the picture only while `avatarId` is still the user's choice. */
 export function getUserAvatar(avatarId: Avatar["av_id"]): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const isWanted = () => getState().user.user?.userAvatarId === avatarId;
@@ -45,7 +45,6 @@ export function getUserAvatar(avatarId: Avatar["av_id"]): AppThunk<Promise<void>
   };
 }
 
-/** Changes the picture once the back end has accepted the choice. A failure changes nothing. */
 export function setUserAvatar(avatarId: Avatar["av_id"]): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const hasLeft = watchSession();

@@ -11,11 +11,10 @@ const initialState = {
   errorCategories: false,
   /** The categories with only those questions that hold the searched text. */
   filteredQuestions: none,
-  /** The search has ended, and `filteredQuestions` holds its result. */
+  /** The last search has ended. */
   loadedQuestions: false,
   /** A search was started and not cleared since. */
   handleSearch: false,
-  /** The text in the search field. */
   searchedQuestion: "",
 };
 

@@ -10,7 +10,6 @@ export type ProfileKey = (typeof FIELDS)[number]["key"];
 /** Fields that the user changes on the loyalty programme's website. */
 const FOR_UPDATE: string[] = ["email", "telefono", "password"] satisfies ProfileKey[];
 
-/** The signed-in customer, with the DNI and the shop's e-mail as texts to show. */
 export type UserView = Omit<User, "dni"> & { dni: string; ecomm_email: string };
 
 function viewOf(user: User | null): UserView | null {

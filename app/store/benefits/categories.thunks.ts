@@ -13,7 +13,6 @@ import { setIsLoadingRecentFavorites, setRecentFavorites } from "@/store/benefit
 import { fill } from "@/store/fill";
 import type { AppThunk } from "@/store/store";
 
-/** Loads all categories and returns them; an empty list after a failure. */
 export function refetchCategories(): AppThunk<Promise<FavoriteCategory[]>> {
   return async (dispatch, getState) => {
     const load = fill("allCategories", () => new CategoryApi().getCategories(), {
@@ -29,7 +28,6 @@ export function getCategories(): AppThunk {
   return (dispatch) => void dispatch(refetchCategories());
 }
 
-/** Loads all categories again to find a subcategory; null after a failure or for an unknown id. */
 export function getSubcategoryById(id: FavoriteId): AppThunk<Promise<FavoriteSubcategory | null>> {
   return async (dispatch, getState) => {
     const categories = await dispatch(refetchCategories());

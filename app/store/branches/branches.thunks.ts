@@ -63,7 +63,7 @@ export const selectABranch =
     if (auth.isAuth && !isListed) dispatch(selectBranch(branch.number));
   };
 
-/** Adds the branch to the last searches at the back end, which `fetchLastSeeks` reads. */
+/** Adds the branch to the user's last searches. */
 const selectBranch = (number: number) =>
   newestOnly("selectBranch", async (send) => {
     send(setIsLoading(true));
@@ -71,7 +71,6 @@ const selectBranch = (number: number) =>
     send(setIsLoading(false));
   });
 
-/** Loads and returns the nearby branches. `error` says why the call failed, or is null. */
 export const getNearbyBranches = (position: Position, isPriceList = false) =>
   newestOnly("nearbyBranches", async (send, { auth }) => {
     const answer = await new BranchesApi().getNearbyBranches(auth.isAuth, position, isPriceList);
@@ -89,7 +88,6 @@ export const getFavoriteBranch = () =>
     ],
   });
 
-/** Returns the actions that mark the favourite in all lists of branches. */
 function marksOf(choice: BranchChoice | null) {
   const favorite = choice?.favorite ?? false;
   const mark = { id: choice?.branch.number ?? 0, favorite };

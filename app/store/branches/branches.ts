@@ -4,13 +4,12 @@ import type { Branch, BranchChoice } from "@/services/branches/types";
 import { setterFor } from "@/store/setterFor";
 
 type BranchesState = {
-  /** The branches at `location`, of the type `selectedType`. */
   branches: Branch[];
   fetchedBranches: boolean;
   errorBranches: boolean;
   location: { province: string | null; locality: string | null };
   selectedType: string | null;
-  /** The price scanner's branch. The calculator has its own branch in the slice `location`. */
+  /** The price scanner's branch, not the calculator's. */
   selectedBranche: Branch | null;
   /** Null after a failed search. */
   searchedBranches: Branch[] | null;
@@ -44,7 +43,7 @@ const set = setterFor<BranchesState>();
 /** `id` is the branch's number. */
 type Mark = { id: number; favorite: boolean };
 
-/** Marks one entry at most, and unmarks all others: a user has only one favourite. */
+/** Unmarks all other entries, because a user has only one favourite. */
 function marked<Entry extends { favorite: boolean }>(
   list: Entry[],
   favorite: boolean,

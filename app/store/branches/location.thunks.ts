@@ -37,7 +37,6 @@ export const getCitiesByProvinceId = (id: string) =>
     send(setLoadingCity(false));
   });
 
-/** Checks the permission without asking the user for it. */
 export const checkGeolocationPermissionAction = () =>
   untilLogout(async (send) => {
     const granted = await geolocation.permission.check().catch(() => false);
@@ -65,7 +64,7 @@ function keepPermission(send: Send, isGranted: boolean) {
   send(setPermissionError(!isGranted));
 }
 
-/** Reads and stores the phone's position. A failed read returns null and keeps the old position. */
+/** A failed read returns null and keeps the old position. */
 export const getUserLocationAction = (onTimeout?: () => void) =>
   newestOnly("position", async (send) => {
     send(setLoadingLocation(true));

@@ -64,7 +64,7 @@ const addNothing = () =>
     return answer.kind === "not-found" ? "not-found" : outcomeOf(answer);
   });
 
-/** Prices the list again after it was cleared or a coupon code was entered. */
+/** Prices the list again, with the coupon codes that the user has entered. */
 export const valorizePricedListAsync = () =>
   inTurn({ kind: "list" }, async (turn): Promise<Outcome> => {
     const answer = await valuate(turn, () => turn.state().coupons);

@@ -29,7 +29,7 @@ type PricedListState = {
   scannedList: Line[];
   /** The priced rows of the back end's last answer, without rows that were removed since. */
   pricedList: PricedItem[];
-  /** The back end's last answer, which `undoEdits` restores; null while there is none. */
+  /** The back end's last answer, which `undoEdits` restores. */
   pricedListGlobalInfo: PricedList | null;
   error: boolean;
   loading: boolean;
@@ -65,7 +65,6 @@ const initialState: PricedListState = {
 const linesOf = (items: PricedItem[]): Line[] =>
   items.map(({ barcode, quantity, itemId }) => ({ barcode, quantity, itemId }));
 
-/** Finds a row's line in `scannedList`, which also holds edits that are still unanswered. */
 export const lineOf = (lines: Line[], { barcode, itemId }: Omit<Line, "quantity">) =>
   lines.find((line) => line.barcode === barcode && line.itemId === itemId);
 
@@ -115,7 +114,6 @@ export const pricedListSlice = createSlice({
     setCoupons(state, { payload }: PayloadAction<string>) {
       if (!state.coupons.includes(payload)) state.coupons.push(payload);
     },
-    /** Drops the coupon that was entered last. */
     removeCoupon(state) {
       state.coupons.pop();
     },

@@ -5,10 +5,8 @@ import type { AppThunk, RootState } from "@/store/store";
 import { watchSession } from "@/utils/watchSession";
 
 export type Turn = {
-  /** Does nothing once the user has logged out. */
   send: Send;
   state(): RootState["pricedList"];
-  /** The operations that wait behind this operation. */
   waiting(): Operation[];
   /**
    * Lets this operation's call carry the waiting changes of quantity and removals too. Returns the

@@ -2,7 +2,6 @@ import { ScannerApi } from "@/services/branches/ScannerApi";
 import { setErrorScanner, setIsLoadingScanner, setScannedProduct } from "@/store/branches/scanner";
 import { newestOnly } from "@/store/lateAnswers";
 
-/** Looks up a product; null if the branch doesn't know it or the call failed. */
 export const getProduct = (branchId: string, ean: string) =>
   newestOnly("product", async (send) => {
     send(setIsLoadingScanner(true));

@@ -4,7 +4,6 @@ import { setUserLocation } from "@/store/branches/location";
 import { setBranchSelected } from "@/store/delivery/geolocation";
 import type { AppThunk } from "@/store/store";
 
-/** Sets the app's position and the name of the chosen place from the shop's delivery address. */
 export function setLocationFromShippingAddress(
   address: ShippingAddress,
   region: RegionData | undefined,

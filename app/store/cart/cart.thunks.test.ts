@@ -12,7 +12,6 @@ axios.defaults.adapter = "http";
 
 const { plain, otherPlain, electro } = samples;
 
-/** Mariana is logged in to the shop, with groceries and an appliance in her cart. */
 async function enterShop() {
   fillCart(MARIANA, { [electro.id]: 1, [plain.id]: 20, [otherPlain.id]: 1 });
   const store = await startLogic();

@@ -77,7 +77,6 @@ export function followThunks(builder: Builder) {
     })
     .addCase(deleteItemsFromCart.pending, (state) => {
       state.isEmptyingCart = true;
-      // Drops edits of the lines that are being removed.
       state.pendingEdits = state.pendingEdits.filter(
         (edit) => !findLine(edit.productId, edit.itemId, state.selectedSubCart),
       );

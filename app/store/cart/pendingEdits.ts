@@ -48,7 +48,7 @@ export function quantityAfter(edit: Change, line: CartItem | undefined): number 
   return edit.kind === "add" ? Math.max(lineQuantity(line), edit.quantity) : edit.quantity;
 }
 
-/** The cart with the edits applied. Untouched lines stay the same objects. */
+/** Untouched lines stay the same objects. */
 export function applyEdits(cart: OrderForm, edits: PendingEdit[]): OrderForm {
   if (edits.length === 0) return cart;
   const items = edits.reduce(applyEdit, cart.items);

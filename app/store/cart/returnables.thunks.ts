@@ -16,7 +16,6 @@ export function fetchReturnableProducts(): AppThunk<Promise<void>> {
   };
 }
 
-/** After a failed read the store holds no products. */
 const readReturnableProducts = () =>
   newestOnly("returnables", async (send) => {
     send(returnables.setLoading(true));

@@ -47,14 +47,14 @@ export function useCartOperations({ mappedProducts, addMethod = "plp" }: Options
   return { addToCart, updateQuantity, removeFromCart, updateItemPreferences };
 }
 
-/** The units of one product in the cart; redraws the caller only when their number changes. */
+/** Redraws the caller only when the number of units changes. */
 export function useCartQuantity(productId: string, skuId?: SkuId): number {
   return useAppSelector((state) =>
     getProductQuantityFromCart(productId, skuId, selectParentCart(state)),
   );
 }
 
-/** Saves a product's note and returns whether that worked. */
+/** Saves the shopper's note on a product. */
 async function updateItemPreferences(ean: string, preferences: string): Promise<boolean> {
   const hasLeft = watchSession();
   const { kind } = await new CartApi().updateItemPreferences({ ean, preferences });

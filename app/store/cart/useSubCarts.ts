@@ -17,7 +17,7 @@ export function useSubCarts() {
   };
 }
 
-/** Reads the sub-carts without waiting for the cart's edits. Returns null after a failure. */
+/** Reads the sub-carts without waiting for the cart's edits. */
 function fetchSubCarts() {
   const read = newestOnly("sub-carts", async (send) => {
     send(setLoading(true));

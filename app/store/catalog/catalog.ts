@@ -79,7 +79,6 @@ export const catalogSlice = createSlice({
       for (const row of state.searchResults ?? []) {
         if (row.id === payload.productId) row.favoriteStatus.isFavorite = payload.isFavorite;
       }
-      // The product page's heart returns to this value when another colour or size is chosen.
       if (state.productData?.productId === payload.productId) {
         state.productData.favoriteStatus.isFavorite = payload.isFavorite;
       }

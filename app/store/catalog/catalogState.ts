@@ -17,7 +17,6 @@ export type Call =
 export type OriginalPriceRange = { min: number; max: number; signature: string };
 
 export type CatalogState = Record<`${"loaded" | "error" | "loading"}${Call}`, boolean> & {
-  /** The rows of all pages loaded so far. */
   searchResults: ProductRow[] | null;
   totalResults: number | null;
   dynamicFacets: FacetGroup[];

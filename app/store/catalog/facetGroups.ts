@@ -2,7 +2,7 @@ import type { FacetResult, FacetValue } from "@/services/catalog/types";
 import { type TextKey, translate } from "@/texts/translate";
 import { capitalize } from "@/utils/names";
 
-/** One dimension to filter by; its name ends in a colon. */
+/** The name ends in a colon. */
 export type FacetGroup = { name: string; facets: FacetValue[] };
 
 export const OWN_BRAND = "Norvale";
@@ -13,7 +13,6 @@ const NAMES: Partial<Record<string, TextKey>> = {
   Subcategory: "plp-filter.facetNames.subcategory",
 };
 
-/** Leaves out facets that are not for shoppers, and unifies the spelling of the names. */
 export function facetGroups(results: FacetResult[]): FacetGroup[] {
   return results.filter(isForShoppers).map(({ name, facets }) => {
     const key = NAMES[name];

@@ -17,7 +17,6 @@ export const PriceType = { COMBINABLE: "COMBINABLE", PROMO: "PROMO" } as const;
 export type OfferPrice = {
   priceType: PriceStyle;
   price: number;
-  /** The list price, while a promotion price is in force. */
   originalPrice?: number;
 };
 
@@ -33,7 +32,7 @@ export function priceOfOffer(offer: Offer | undefined, isMyNorvale: boolean): Of
   return isMyNorvale ? { ...own, priceType: PriceStyle.MI_NORVALE } : own;
 }
 
-/** The price in the product page's footer, for the first SKU. Callers put the chosen SKU first. */
+/** Prices the first SKU, so the chosen SKU must come first. */
 export function getPriceInfo(
   product: Product,
   selectedBenefit?: ProductBenefit | null,

@@ -2,7 +2,6 @@ import { getProductKey } from "@/services/cart/cartUtils";
 import type { Product, Sku } from "@/services/catalog/types";
 import { type OfferPrice, priceOfOffer } from "@/store/catalog/prices";
 
-/** What a list shows of one SKU. */
 export type ProductRow = OfferPrice &
   Pick<Sku, "measurementUnit" | "unitMultiplier"> &
   Pick<

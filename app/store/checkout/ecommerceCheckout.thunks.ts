@@ -40,7 +40,7 @@ export const getCheckoutPaymentLink = (isWanted = () => true) =>
     return isRefusal(answer);
   });
 
-/** Why the shopper must look at the cart before paying; undefined if there is no reason. */
+/** Why the shopper must look at the cart before paying. */
 type Stop = "empty" | "placeChanged" | "refused" | undefined;
 
 function stopFor(cart: OrderForm, payment: Payment | undefined): Stop {

@@ -6,7 +6,6 @@ import { type Payment, type PaymentNews, paymentOf, withNews } from "@/store/che
 import { setterFor } from "@/store/setterFor";
 
 type CheckoutState = {
-  /** The payment page's link, and the cart that the page charges. */
   checkoutPaymentLinkData: (PaymentLink & { cartId: string }) | null;
   /**
    * The cart or the customer may have changed since the page was made. The page would charge the

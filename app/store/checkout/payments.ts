@@ -1,15 +1,11 @@
 import { numberOf, recordsOf, textOf } from "@/services/http/read";
 
 /**
- * What the phone knows of a payment. Notices, links and checks all use these records. The record
- * that changed last is the last in the list.
+ * What the phone knows of a payment.
  *
  * A payment begins when the app requests the payment page of a cart. The page, or a link from a
  * wallet, reports that an order was placed, but only the shop can confirm the order. Until then the
- * payment is in doubt, and the payment screen shows a warning.
- *
- * The records belong to the signed-in person. They are stored at every change and removed at
- * logout.
+ * payment is in doubt.
  */
 export type Payment = {
   state: PaymentState;
@@ -27,7 +23,7 @@ export type Payment = {
 type PaymentState =
   /** The payment page was requested; the outcome is unknown. */
   | "open"
-  /** Refused or given up: nothing was charged, and the shopper can try again. */
+  /** Refused or cancelled: the shopper can try again. */
   | "refused"
   /** In doubt, and the shop is being asked. */
   | "checking"
@@ -42,10 +38,7 @@ export type PaymentNews = Pick<Payment, "state"> & Partial<Omit<Payment, "change
 
 const STATES: PaymentState[] = ["open", "refused", "checking", "unverified", "paid", "thanked"];
 
-/**
- * Unsettled payments older than this are dropped at the next change of any payment. A mail has told
- * their outcome, and a warning would seem to be about the new cart.
- */
+/** Older unsettled payments are dropped: a warning would seem to be about the new cart. */
 const UNSETTLED_MS = 24 * 60 * 60 * 1000;
 
 const MOST_KEPT = 50;
@@ -75,7 +68,7 @@ export function linkedPayment(payments: Payment[], orderId: string) {
   return paymentOf(payments, orderId) ?? (outside.length === 1 ? outside[0] : undefined);
 }
 
-/** Updates the record of the payment that the news is about, or adds a record. */
+/** Puts the record that the news is about at the end of the list. */
 export function withNews(payments: Payment[], news: PaymentNews, now: number): Payment[] {
   const { orderId = "", cartId } = news;
   const known =

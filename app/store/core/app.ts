@@ -7,7 +7,6 @@ type AppState = {
   /** Calls of several screens set this flag. For the call of one screen take `useLoading`. */
   isLoading: boolean;
   isInitLoading: boolean;
-  /** The answer of the last version check that succeeded. */
   appStatus: VersionStatus | null;
   isLoginLoading: boolean;
 };

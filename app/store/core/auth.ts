@@ -8,7 +8,7 @@ export type AuthState = {
   /** A login has failed, and the login screen has not shown the error yet. */
   errorLogin: boolean;
   /**
-   * True from a logout until a login succeeds or fails. Makes the welcome screen open the login
+   * True from a logout until a login succeeds or fails. The welcome screen then opens the login
    * form.
    */
   login: boolean;

@@ -12,8 +12,7 @@ const DROPPED_ICON = "Calculadora de compras";
 
 export function getFeatureFlags(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
-    // Android may build the screens anew while there is no connection. Another call would fail
-    // then, and empty the home.
+    // Keeps what was loaded: another call could fail, and would then empty the home.
     const { featureFlags, icons } = getState().appFeatures;
     if (featureFlags.length + icons.length > 0) return;
     dispatch(setFlagsLoading());

@@ -34,7 +34,7 @@ const PERSONAL_KEYS = [
   keys.USER_INFO,
 ];
 
-/** Ends the session and removes the person's data. Never throws. Buttons call `closeSession`. */
+/** Never throws. A logout button calls `closeSession` instead. */
 export function logOut(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     endSession();
@@ -49,7 +49,7 @@ export function clearEcommerceApiToken() {
   api.clearEcommerceSession();
 }
 
-/** Removes the personal data that the phone stores, and signs out. Never throws. */
+/** Never throws. */
 export async function clearPhone(): Promise<void> {
   cookies.clear();
   files.clearCache().catch((error) => console.error("error", error));

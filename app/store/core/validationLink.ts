@@ -26,9 +26,6 @@ export function getScreenFromStatus(status: string): EmailSheetScreen {
 
 export const isValidationLink = (url: string) => url.includes("validate-email");
 
-/**
- * Returns the sheet's screen for a link from a validation e-mail; null for a link without a status.
- */
 function sheetScreenOf(url: string): EmailSheetScreen | null {
   if (!isValidationLink(url)) return null;
   const status = getParamFromUrl(url, "status");
@@ -50,8 +47,7 @@ export function followValidationLink(url: string): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     try {
       if (!sheetScreenOf(url)) return;
-      // The flow that the user was in before leaving the app for the mail, if the phone has stored
-      // it.
+      // The flow that the user was in before leaving the app for the mail.
       const mode = await readFlowMode();
       if (mode) dispatch(setFlowMode(mode));
       // A customer with an e-mail address for the shop goes on to the shop, unless the validation

@@ -14,7 +14,7 @@ type ListCall = { hasLeft: () => boolean; usage?: string; list: Promise<CouponEn
 
 let listUnderWay: ListCall | undefined;
 
-/** Loads the coupons. While the same list is being loaded, a further call shares that request. */
+/** While the same list is being loaded, a further call shares that request. */
 export function getMyCoupons(usage?: string, silent = false): AppThunk<Promise<CouponEntry[]>> {
   return (dispatch, getState) => {
     if (!silent) dispatch(coupons.setLoadingRedirection(true));
@@ -76,9 +76,7 @@ export const getCouponCode = (couponId: number) =>
     return answer;
   });
 
-/**
- * Activates a coupon. Returns whether the coupon is active now; after a lost answer the list tells.
- */
+/** Returns whether the coupon is active now; after a lost answer the list tells. */
 export const subscribeCoupon =
   (coupon: CouponRecord): AppThunk<Promise<boolean>> =>
   (dispatch, getState) =>

@@ -11,14 +11,10 @@ type MyCouponsState = {
   errorCoupons: boolean;
   /** False hides the tab bar on the coupons tab. */
   couponStepperStatus: boolean;
-  /**
-   * The coupon list shows a spinner: during a load that isn't `silent`, or because `openSection`
-   * opens the list.
-   */
+  /** The coupon list shows a spinner. */
   loadingRedirection: boolean;
   couponCode: CouponCodeAnswer | null;
   errorCode: boolean;
-  /** Null if there are none. */
   homeCoupons: CouponRecord[] | null;
   loadingHomeCoupons: boolean;
   errorHomeCoupons: boolean;
@@ -32,7 +28,6 @@ type MyCouponsState = {
   savedCouponStatus: string | null;
   isLoadingSubscribe: boolean;
   couponLoadingIds: number[];
-  /** The refusal of an activation, until the user closes the warning. */
   couponActivationError: { status?: number; message?: string } | null;
 };
 

@@ -22,9 +22,7 @@ export const getNotications = () =>
     failed: setErrorNotification,
   });
 
-/**
- * Marks all notifications as read. The user's record keeps the time, in the store and on the phone.
- */
+/** Marks all notifications as read. */
 export function readNotications(): AppThunk<Promise<void>> {
   return async (dispatch) => {
     const hasLeft = watchSession();

@@ -5,7 +5,6 @@ import { startLogic } from "../../../tests/shared/unitSandbox";
 const COUNT = "GET /notifications/count_unread";
 const READ = "PATCH /app/notifications";
 
-/** Signs Mariana in and counts her two unread notifications. */
 async function start() {
   const { dispatch, getState } = await startLogic();
   const { login } = await import("@/store/core/login.thunks");

@@ -7,7 +7,6 @@ import { watchSession } from "@/utils/watchSession";
 const NOT_FOUND = "Failed to fetch active pop-up";
 const UNANSWERED = "An error occurred while fetching active pop-up";
 
-/** After a failure there is no pop-up, and no error is shown. */
 export function getActivePopUP(isAuth = false): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     const hasLeft = watchSession();

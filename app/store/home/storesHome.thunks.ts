@@ -15,7 +15,7 @@ import { countUnreadNotificationsAction } from "@/store/home/notifications.thunk
 import type { AppThunk } from "@/store/store";
 import { watchSession } from "@/utils/watchSession";
 
-/** Loads what the stores' home needs only once. No load waits for another. */
+/** Loads what the stores' home needs only once. */
 export function dispatchAllActions(): AppThunk {
   return (dispatch, getState) => {
     const { user } = getState().user;
@@ -40,10 +40,7 @@ export function checkIsEmployee(): AppThunk {
   };
 }
 
-/**
- * Loads what a start without a connection has missed. Otherwise the home would stay empty, and the
- * online shop could not be opened.
- */
+/** Loads what a start without a connection has missed. */
 function makeUpForFailedStart(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     await dispatch(getFeatureFlags());

@@ -12,7 +12,6 @@ import {
 } from "@/store/home/survey";
 import type { AppThunk } from "@/store/store";
 
-/** Does nothing if a survey has arrived since the start of the app. */
 export function fetchActiveSurvey(): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     if (getState().survey.fetchedSurvey) return;

@@ -66,10 +66,7 @@ export const updateProductInList =
   () =>
     succeeds((api) => api.updateProductInList(listId, itemId, changes));
 
-/**
- * Writes `typed`, or the present name if nothing was typed. Writes nothing if the name is blank, or
- * if the item was deleted or bought meanwhile.
- */
+/** Writes nothing if the name is blank, or if the item was deleted or bought meanwhile. */
 export const correctProductName =
   (listId: string, itemId: string, typed?: string): ListChange =>
   async (dispatch, getState) => {
@@ -89,9 +86,7 @@ export const deleteAllItemsList =
   () =>
     succeeds((api) => api.deleteAllItems(listId));
 
-/**
- * Looks up the product of a bar code, and adds the stores' name of the product to the open list.
- */
+/** Adds the product of a bar code to the open list. */
 export const listProductScannerShopList =
   (ean: string): AppThunk<Promise<void>> =>
   (dispatch, getState) => {

@@ -3,10 +3,7 @@ import { ShopListApi } from "@/services/lists/ShopListApi";
 
 export type ListCall<Result = { kind: string }> = (api: ShopListApi) => Promise<Result>;
 
-/**
- * Never rejects. Returns `NOT_SENT` if no token could be had, mostly because there is no
- * connection.
- */
+/** Never rejects: an error, such as a missing token, becomes `NOT_SENT`. */
 export async function listCall<Result>(call: ListCall<Result>): Promise<Result | typeof NOT_SENT> {
   try {
     return await call(new ShopListApi());

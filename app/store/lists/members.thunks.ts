@@ -45,7 +45,6 @@ export const deleteMemberAction =
     return isDone || (now.success && !isAmong(now.data, userId));
   };
 
-/** `error` is null after a success. */
 export type ListAnswer<Data> = { data: Data | null; error: string | null };
 
 type Result<Data> = { kind: "ok"; data?: Data } | { kind: "error"; error: string } | Problem;
@@ -67,7 +66,6 @@ export const checkDniPerson = (dni: number) =>
     return result.kind === "ok" ? { kind: "ok", data: result.user } : result;
   });
 
-/** After a refusal, `error` is the back end's reason. */
 export const addPersonToList =
   (listId: string, userId: string): AppThunk<Promise<ListAnswer<null>>> =>
   async (dispatch) => {

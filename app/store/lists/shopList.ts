@@ -10,7 +10,7 @@ type ShopListState = {
   isLoadingShopList: boolean;
   /** The last load of the lists failed, so an empty `shopingLists` doesn't mean that none exist. */
   errorShopLists: boolean;
-  /** The id of the list that was opened last; empty if none was. */
+  /** The list that was opened last. */
   shopListId: string;
   shopListProducts: ListItem[];
   memberList: ListMember[];

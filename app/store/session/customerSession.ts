@@ -10,7 +10,7 @@ export function hasEcommerceToken(): boolean {
   return getEcommerceToken() !== null;
 }
 
-/** Waits for a login to the shop. Rejects if there is no token after `timeout` milliseconds. */
+/** Rejects if there is no token after `timeout` milliseconds. */
 export async function waitForEcommerceToken(timeout = 10_000, interval = 100): Promise<string> {
   const start = Date.now();
   for (;;) {

@@ -15,7 +15,7 @@ export const getEmails = createAsyncThunk<EmailEntry[], void, SessionThunk>(
   },
 );
 
-/** Whether the address is confirmed. The user's current shop address always counts as confirmed. */
+/** The user's current shop address always counts as confirmed. */
 export const checkEmailVerification = createAsyncThunk<boolean, string, SessionThunk>(
   "ecommerce/checkEmailVerification",
   async (email, { getState, rejectWithValue }) => {

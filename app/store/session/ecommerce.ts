@@ -8,7 +8,6 @@ import {
 } from "@/store/session/ecommerce.thunks";
 import { setterFor } from "@/store/setterFor";
 
-/** How long the user waits before another verification mail may be sent. */
 export const EMAIL_COOLDOWN_SECONDS = 59;
 
 /**

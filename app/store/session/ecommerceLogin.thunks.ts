@@ -30,7 +30,7 @@ export const setEcommerceLoginData = createAction<EcommerceLogin>(
   "ecommerceLogin/setEcommerceLoginData",
 );
 
-/** Logs in to the online shop. The earlier login stays in use until this one succeeds. */
+/** The earlier login stays in use until the new login succeeds. */
 export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, SessionThunk>(
   "ecommerceLogin/getEcommerceLogin",
   async (email, { dispatch, getState, rejectWithValue }) => {
@@ -61,7 +61,7 @@ export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, Sessio
   },
 );
 
-/** Restores the stored login without asking the shop whether the session is still valid. */
+/** Doesn't ask the shop whether the stored session is still valid. */
 export const loadEcommerceLoginFromStorage = createAsyncThunk<
   EcommerceLogin | null,
   void,

@@ -23,9 +23,7 @@ async function moveFromPlainStore(): Promise<string | null> {
   return text;
 }
 
-/**
- * A failure is ignored: after the next start, the switch from the stores to the shop logs in again.
- */
+/** Failures are ignored: the login works without being stored. */
 export async function storeLogin(login: EcommerceLogin): Promise<void> {
   await keepSecurely(JSON.stringify(login));
 }

@@ -38,10 +38,7 @@ export function computeExpiresAtMs({ expiresAt, expiresIn }: TokenAnswer): numbe
 
 let inFlight: Promise<string | null> | null = null;
 
-/**
- * Returns the app's token for the commerce middleware, or null. Calls at the same time share a
- * request.
- */
+/** Calls at the same time share a request. */
 export function ensureMiddlewareServiceToken(): AppThunk<Promise<string | null>> {
   return async (dispatch, getState) => {
     if (!selectUseEcommerceV2Middleware(getState())) return null;

@@ -20,10 +20,7 @@ const REFUSED = "the phone did not store it";
 
 const isFlowMode = (mode: unknown): mode is FlowMode => mode === "full" || mode === "profile";
 
-/**
- * Returns the user's last flow. The phone stores it, because the app may end while the user reads
- * mail.
- */
+/** The phone stores the flow, because the app may end while the user reads mail. */
 export async function readFlowMode(): Promise<FlowMode | undefined> {
   const mode = await load(ECOMMERCE_FLOW_MODE);
   return isFlowMode(mode) ? mode : undefined;
@@ -93,7 +90,7 @@ export function commitVerifiedEmail(email: string): AppThunk<Promise<void>> {
 
 /**
  * Opens the shop, or the delivery set-up if that was interrupted. Opens nothing after a failed
- * login: the switch from the stores to the shop logs in again.
+ * login.
  */
 export function openShopWhenLoggedIn(): AppThunk {
   return (_, getState) => {

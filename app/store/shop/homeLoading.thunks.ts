@@ -29,10 +29,6 @@ export function loadMissingHomeContent(): AppThunk {
   };
 }
 
-/**
- * Whether the products must be loaded. A change of the place of delivery drops the old products,
- * because another store has other prices.
- */
 export const selectLacksProducts = (state: RootState) =>
   selectAwaitsProducts(state) && !state.ecommerceHome.loadingEcommerceHomeProducts;
 
@@ -55,7 +51,7 @@ export function refreshPromotions(isSessionNew: boolean): Thunk {
   };
 }
 
-/** Loads the home's content again. If the shop has refused the session, logs in first. */
+/** If the shop has refused the session, logs in first. */
 export function handleRefresh(): Thunk {
   return async (dispatch, getState) => {
     const hasLeft = watchSession();

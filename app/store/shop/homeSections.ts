@@ -84,9 +84,6 @@ export const selectBankCards = createSelector(
   (all) => all.filter(({ active, promotionCard }) => active && promotionCard.cardActive),
 );
 
-/**
- * The promotions tab shows one banner of each entry, and every active carousel that has products.
- */
 export const selectPromoSections = createSelector(products, (home) => ({
   banners: bySlot(home?.promotionsBanner).flatMap(({ variants }) => variants.find(isActive) ?? []),
   carousels: activeVariants(bySlot(home?.productCarousels))

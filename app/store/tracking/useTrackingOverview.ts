@@ -4,9 +4,6 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { clearTrackingOverview } from "@/store/tracking/tracking";
 import { getTrackingOverview } from "@/store/tracking/tracking.thunks";
 
-/**
- * Loads the customer's orders whenever the screen comes to the front, and drops them when it goes.
- */
 export function useTrackingOverview() {
   const dispatch = useAppDispatch();
   const sessionToken = useAppSelector(({ ecommerceLogin }) => ecommerceLogin.data?.sessionToken);

@@ -19,8 +19,8 @@ import { shop } from "./shop";
 import { tracking } from "./tracking";
 
 /**
- * A text lies in the file of its area, whatever its key begins with. Each file is loaded when the
- * search for a key first reaches that file, so the files of the first screen come first.
+ * Each file is loaded when the search for a key first reaches that file, so the files of the first
+ * screen come first.
  */
 export const areas = [
   () => session,

@@ -3,7 +3,7 @@ import { Icon } from "@/components/base/Icon";
 
 type Props = { on: boolean; mode: "text" | "icon"; color: ColorValue };
 
-/** Shows by a shape, not only by colour, whether the switch is on. Lies beside the knob. */
+/** Shows by a shape, not only by colour, whether the switch is on. */
 export function SwitchAccessibilityLabel({ on, mode, color }: Props) {
   return (
     <View style={[styles.slot, on ? styles.onSlot : styles.offSlot]}>

@@ -1,6 +1,6 @@
 /**
- * The placeholder's height and the large cards' least height. They are equal, so that what follows
- * on the home stays in place when the card arrives.
+ * The minimum height of the large card. Its placeholder has the same height, so that the content
+ * below stays in place.
  */
 export const CARD_HEIGHT = 160;
 
@@ -8,7 +8,6 @@ export type WeeklyFavorite = {
   /** The user has a weekly favourite, valid or expired. */
   selected?: boolean;
   isAuth?: boolean;
-  /** The favourite could not be fetched, and the app holds none from an earlier answer. */
   error?: boolean;
   /** `title` is the favourite's name, `description` its benefit. */
   title?: string;

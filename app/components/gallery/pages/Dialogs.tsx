@@ -8,7 +8,6 @@ import { modalPresets } from "@/components/nvl/modal/presets";
 const LONG =
   "Un texto muy largo, de los que a veces llegan del servidor, que ocupa varios renglones y que igual se tiene que poder leer entero en un teléfono chico. ";
 
-/** Presets to which a screen adds a text. */
 const filledIn: Record<string, ModalProps> = {
   deleteShopMemberFromList: {
     preset: "deleteShopMemberFromList",

@@ -4,10 +4,6 @@ import { GoToCartButton } from "@/components/catalog/GoToCartButton";
 
 const cart = { title: "plp.cartButton.splitBtn", totalPrice: "$9.999.999,99" } as const;
 
-/**
- * A press on the upper button starts the free-shipping animation. The lower button fades out when
- * it is pressed, and comes back.
- */
 export function GoToCart() {
   const [isFree, setIsFree] = useState(false);
   const [visible, setVisible] = useState(true);

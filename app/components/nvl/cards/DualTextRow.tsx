@@ -15,7 +15,6 @@ type Props = {
   txRightOption?: TextOptions;
   weightRight?: TextProps["weight"];
   rightTextStyle?: StyleProp<TextStyle>;
-  /** The row's background; null means none. */
   bgColor?: string | null;
   style?: StyleProp<ViewStyle>;
 };

@@ -18,7 +18,6 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A dialog's card in "Calculadora de compras". */
 export function ModalStatus({
   preset,
   onButtonPress,

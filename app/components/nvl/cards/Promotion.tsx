@@ -4,7 +4,9 @@ import { colors } from "@/theme/colors";
 import { horizontalScale, verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-/** The space between the badge in the corner and the texts beside the badge. */
+/**
+ * Added to `start`, which alone would put the texts under the badge that `PromotionIconType` draws.
+ */
 const BADGE_GAP = spacing.mediumSmall;
 
 type Props = { title: string; subTitle?: string; validUntil: string; miNV?: boolean };

@@ -34,7 +34,6 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The search field for branches. */
 export function SearchBar({
   search,
   setSearch,

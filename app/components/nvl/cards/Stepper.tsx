@@ -14,7 +14,6 @@ const REST = 100;
 
 type Props = {
   preset?: keyof typeof stepperPresets;
-  /** Shown instead of the preset's pages. */
   screens?: StepperPage[];
   onPressEndButton?: () => void;
 };

@@ -15,7 +15,6 @@ export type StepperItem = {
   /** Words between "<custom>" and "</custom>" are marked by a style of their own. */
   description: string;
   image: AutoImageProps["source"];
-  /** A text before the step's number. */
   tipText?: string;
 };
 

@@ -32,8 +32,8 @@ type Props = SwitchProps & {
 };
 
 /**
- * Switches between the stores and the online shop. A press only calls `onPressBtn…`: the screen
- * changes the side.
+ * Switches between the stores and the online shop. A press doesn't change the side, but calls
+ * `onPressBtn…`.
  */
 export function BtnHeaderSwitch(props: Props) {
   const { user, onPressBtnBranches, onPressBtnEcommerce, isEnteringShop, resetAnimationKey } =

@@ -15,7 +15,6 @@ import { titleCase } from "@/utils/names";
 
 type Props = NVLHeaderProps & { color: string; isOnlineShop: boolean };
 
-/** The header of both home screens and of the menu. */
 export function GreetingLayout({ color, isOnlineShop, ...props }: Props) {
   const { user, onLeftPress, onRightPress } = props;
   const tooltip = useHeaderSwitchTutorial(user);

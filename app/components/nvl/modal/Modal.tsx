@@ -30,7 +30,6 @@ export type ModalProps = {
   secondaryButtonText?: string;
   image?: AutoImageSource;
   imageStyle?: StyleProp<ImageStyle>;
-  /** Shown between the texts and the buttons. */
   ContentComponent?: ComponentType;
   mainOnPress?: () => void;
   secondaryOnPress?: () => void;

@@ -14,7 +14,6 @@ const DELAY = 150;
 
 type Props = {
   tutorialProps: ReturnType<typeof useTutorial>;
-  /** The control that the bubble explains. */
   children: ReactNode;
   showTutorial: boolean;
   /** The step in which this bubble shows, counted from 0. */

@@ -15,7 +15,6 @@ const ROOM = 200;
 
 const within = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
-/** Places a bubble above or below its anchor, inside the window's left and right edges. */
 export function placeBubble(
   anchor: LayoutRectangle,
   window: Pick<ScaledSize, "width" | "height">,

@@ -3,9 +3,7 @@ import { Constants } from "@/config/constants/Constants";
 import type { TutorialSection } from "@/store/core/tutorial";
 import { useAppSelector } from "@/store/hooks";
 
-/**
- * For the walkthroughs of the header's switch and of the priced list, which wait for `welcomeDone`.
- */
+/** For walkthroughs that wait for `welcomeDone`. */
 export function useTutorial(section: TutorialSection, totalSteps: number) {
   const welcomeDone = useAppSelector((state) => state.auth.welcomeDone);
   const walkthrough = useWalkthrough(section, {

@@ -13,7 +13,7 @@ type Options = {
   mayStart?: boolean;
 };
 
-/** The walkthrough of one section. It comes back until the user skips or finishes it. */
+/** The walkthrough of one section. It comes back until `handlePressOmitir` has been called. */
 export function useWalkthrough(
   section: TutorialSection,
   { storageKey, lastStep, mayStart = true }: Options,

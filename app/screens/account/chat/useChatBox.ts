@@ -28,7 +28,6 @@ export function useChatBox() {
   const [loadingChatBot, setLoadingChatBot] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const frame = useRef<ChatFrameHandle>(null);
-  /** Resolves the promise of the latest `getContactIdFromWebchat`. */
   const takeContactId = useRef<(contactId: string) => void>(undefined);
 
   async function onGetLocation() {

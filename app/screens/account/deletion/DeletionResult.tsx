@@ -29,8 +29,7 @@ export function DeletionResult({ isFiled, onFinish }: { isFiled: boolean; onFini
   const isLoggingOut = useAppSelector((state) => state.auth.isLoggingOut);
   const card = isFiled ? FILED : FAILED;
   useDialogName(translate(card.titleTx));
-  // Once the deletion is filed, the user is logged out even if a message or a link closes the
-  // dialog.
+  // Once the deletion is filed, the user is logged out however the dialog closes.
   useOnClosed(() => isFiled && onFinish());
 
   return (

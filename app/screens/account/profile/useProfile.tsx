@@ -24,7 +24,6 @@ export function useProfile() {
   const { showModal, hideModal } = useModal();
   const { showModal: showEmailSheet } = useEcommerce();
 
-  /** Asks for confirmation before a page of the loyalty programme opens outside the app. */
   function handleModal(
     url: string = URI_HOME_NVL,
     preset: "leaveApp" | "email" | "phone" | "password" = "leaveApp",

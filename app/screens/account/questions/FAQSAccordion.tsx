@@ -15,12 +15,10 @@ import { spacing } from "@/theme/spacing";
 const { blue100, grey200 } = colors.palette;
 
 type Props = {
-  /** Maps each question to its answer. */
   data: Record<string, string>;
   subTitle?: string;
   showBlueBall?: boolean;
   onPress: (question: string, answer: string) => void;
-  /** True in a closed section, whose questions the keyboard must not reach. */
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

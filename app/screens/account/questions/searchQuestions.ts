@@ -1,7 +1,6 @@
 import type { FaqCategory } from "@/services/faqs/types";
 import { normalizeText } from "@/utils/normalizeText";
 
-/** Searches the questions but not their answers, and ignores case and accents. */
 export function searchQuestions(categories: FaqCategory[], text: string): FaqCategory[] {
   const wanted = normalizeText(text);
   return categories

@@ -2,9 +2,7 @@ import { parseISO } from "date-fns/parseISO";
 import type { Ticket, TicketRequest } from "@/services/account/types";
 import { formatDate } from "@/utils/dates";
 
-/**
- * `month` is "yyyy-MM"; empty means all tickets. Those without a date come first, then the newest.
- */
+/** `month` is "yyyy-MM". Tickets without a date come first, then the newest. */
 export function getFilteredTickets(list: Ticket[], month = ""): Ticket[] {
   return list
     .filter(({ CDay_id }) => !month || formatDate(CDay_id, "yyyy-MM") === month)

@@ -20,9 +20,7 @@ const SHRINKING = 0.25;
 /** Both numbers count from the newest token; `currentSlide` has fractions while the cards move. */
 type Place = { index: number; currentSlide: SharedValue<number> };
 
-/**
- * `items` come oldest first; the carousel opens on the newest. Without `items` it shows skeletons.
- */
+/** `items` come oldest first. Without `items`, the carousel shows skeletons. */
 export function DiscountCarousel({ items }: { items?: EmployeeToken[] }) {
   const { width } = useWindowDimensions();
   const currentSlide = useSharedValue(0);
@@ -64,7 +62,6 @@ function DiscountPagination(props: {
   );
 }
 
-/** 0 for the card in the middle, 1 for a card that is at least one place away. */
 function distanceOf(index: number, currentSlide: number) {
   "worklet";
   return Math.min(1, Math.abs(currentSlide - index));

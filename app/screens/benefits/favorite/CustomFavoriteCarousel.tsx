@@ -13,7 +13,6 @@ import { spacing } from "@/theme/spacing";
 export const RANKING_CARD = { width: Math.max(horizontalScale(250), 250), height: 150 };
 
 type Props = {
-  /** The card's place in the ranking. */
   order: number;
   subcategoryTitle: string;
   categoryTitle: string;
@@ -22,7 +21,6 @@ type Props = {
   onPress: () => void;
 };
 
-/** A single card of the ranking's carousel. */
 export function CustomFavoriteCarousel({
   order,
   subcategoryTitle,

@@ -33,7 +33,7 @@ export function useFavoriteBalance(navigation: AppNavigation) {
     dispatch(setSelectCategory(own ?? []));
   }, [dispatch, fetchedFavorite, categories, errorCategories]);
 
-  // A link may open an expired favourite, because links rely on what the last load stored.
+  // A link may open this screen with an expired favourite.
   const hasExpired = fetchedFavorite && favorite?.isValid === false;
   useEffect(() => {
     if (hasExpired && isFocused) navigation.popTo("FavoriteCategories");

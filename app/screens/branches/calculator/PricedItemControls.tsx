@@ -10,7 +10,7 @@ import { spacing } from "@/theme/spacing";
 
 const { blue100, grey300, grey400, grey900, neutral100 } = colors.palette;
 
-/** The plus key is disabled from this quantity on. Scanning can raise the quantity further. */
+/** Scanning can raise the quantity further. */
 const MOST_BY_HAND = 99;
 
 export function PricedItemControls({ item }: { item: PricedItem }) {

@@ -9,7 +9,7 @@ type Props = Record<
   DerivedValue<number>
 >;
 
-/** A scrollbar that ends above the totals sheet, however far that sheet is pulled up. */
+/** A scrollbar that ends above the totals sheet. */
 export function PricedListCustomScrollbar({
   scrollY,
   contentHeight,

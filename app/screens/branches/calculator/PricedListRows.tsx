@@ -17,7 +17,6 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
 
 const HIGHLIGHT_MS = 1000;
-/** Delay before the second attempt to scroll, if the list was not laid out at the first. */
 const RETRY_MS = 150;
 
 /** Leaves room below the last row, so that this row can be scrolled above the totals sheet. */

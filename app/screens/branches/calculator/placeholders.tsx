@@ -61,7 +61,6 @@ export function SkeletonProduct() {
   ));
 }
 
-/** Covers the screen and blocks the back button while a scanned code is added. */
 export function PricedListScannerAddModal() {
   const isAdding = useAppSelector((state) => state.pricedList.scannerAddLoading);
   useBackAction(() => isAdding);

@@ -6,8 +6,7 @@ import { addProductPricedList, getPricedList } from "@/store/branches/pricedList
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 /**
- * Adds `ean` to the list as soon as the branch is known. Without `ean`, reads the list once
- * `isBranchSure` is true, and again when the branch changes.
+ * Adds `ean` to the list or, without `ean`, reads the list. Reads it again when the branch changes.
  */
 export function useListLoading(ean: string | undefined, isBranchSure: boolean) {
   const dispatch = useAppDispatch();

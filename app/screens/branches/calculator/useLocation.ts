@@ -18,8 +18,7 @@ type Search = "due" | "running" | "refused" | "late" | "ended";
 export function useLocation(ean: string | undefined) {
   const dispatch = useAppDispatch();
   const selectedBranch = useAppSelector((state) => state.location.selectedBranch);
-  // The stores' home repeats the search when the user returns to the app. That must not hide the
-  // list of a known branch.
+  // A search that another screen has started must not hide the list of a known branch.
   const isLoading = useAppSelector(
     ({ location }) =>
       !location.selectedBranch && (location.loadingLocation || location.loadingNearbyBranches),

@@ -6,7 +6,6 @@ import { phoneOS } from "@/platform/device";
 /** The heights of the handle above the sheet's content and of the room below the content. */
 const AROUND_CONTENT = 28 + 40;
 
-/** The totals sheet's position, which the list needs to keep its last row above the sheet. */
 export function usePricedListBottomSheet() {
   const { phoneBar } = useBottomBars();
   const [contentHeight, setContentHeight] = useState(200);

@@ -4,7 +4,6 @@ import { load, save } from "@/utils/storage";
 
 const KEY = Constants.ASYNC_STORAGE.SCANNER_STEPPER;
 
-/** Whether the scanner's walkthrough was finished or closed; undefined until storage is read. */
 export function useStepperScanner() {
   const [stepperStatus, setStatus] = useState<boolean>();
   useEffect(() => {

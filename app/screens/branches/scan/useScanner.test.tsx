@@ -19,7 +19,6 @@ vi.mock("@/screens/branches/scan/useOpenShopList", () => ({
   useOpenShopList: () => screen.openShopList,
 }));
 
-/** Opens the camera while a shopping list waits for a product, then reads these codes. */
 function scan(params: Parameters<typeof useScanner>[0], codes: string[]) {
   vi.clearAllMocks();
   screen.isOpen = true;

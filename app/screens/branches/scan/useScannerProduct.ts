@@ -10,10 +10,7 @@ import { getProduct } from "@/store/branches/scanner.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { analyticsEvent } from "@/utils/analytics";
 
-/**
- * Looks up the code when the screen comes to the front: for the calculator at the nearest branch,
- * else at the chosen branch. With `fromScanner`, the camera has already looked the code up.
- */
+/** With `fromScanner`, the camera has already looked the code up. */
 export function useScannerProduct({
   ean,
   isPriceList = false,

@@ -12,7 +12,6 @@ type Props = {
   title: string;
   expanded: boolean;
   onToggle: () => void;
-  /** What is chosen in this section, as a word or a number. */
   selected?: string;
   children: ReactNode;
 };

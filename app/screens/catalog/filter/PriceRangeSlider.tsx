@@ -19,7 +19,7 @@ type Props = {
   max: number;
   valueMin?: number;
   valueMax?: number;
-  /** Not called during a drag, only at its end. */
+  /** Not called during a drag. */
   onChange: (low: number, high: number) => void;
 };
 

@@ -6,7 +6,7 @@ import type { ProductRow } from "@/store/catalog/productRows";
 import { useAppSelector } from "@/store/hooks";
 import { formatCurrency } from "@/utils/money";
 
-/** Whether the cart holds a listed product. While the next list loads, the last result stays. */
+/** While the next list loads, the last result stays. */
 export function useIsListInCart(rows: ProductRow[] | null): boolean {
   const listed = new Set(rows?.map(({ id }) => id));
   const isInCart = useAppSelector((state) =>

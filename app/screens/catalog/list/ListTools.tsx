@@ -12,7 +12,6 @@ import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
-/** The height of the tool row, and of the chip row under it. */
 export const ROW_HEIGHT = spacing.hugeXxl;
 
 const fold: CSSTransitionProperties = {
@@ -23,10 +22,7 @@ const BUTTON_ROOM = 180;
 
 type Props = { hasRows: boolean; hasChips: boolean; isCollapsed: boolean };
 
-/**
- * These rows lie over the top of the list, so that collapsing them moves no tile: the number of
- * results fades out, and the chips slide into its place.
- */
+/** These rows lie over the top of the list, so that collapsing them moves no tile. */
 export function ListTools({ hasRows, hasChips, isCollapsed }: Props) {
   const totalResults = useAppSelector(({ catalog }) => catalog.totalResults);
   const shift = Math.max(useWindowDimensions().width / 2, BUTTON_ROOM);

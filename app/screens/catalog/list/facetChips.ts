@@ -9,9 +9,6 @@ export type FacetChip = {
   isOwnBrand: boolean;
 };
 
-/**
- * Applied facets come first. Among the applied, and among the others, the own brand comes first.
- */
 export function facetChips(groups: FacetGroup[], applied: FacetValue[]): FacetChip[] {
   const chips = groups
     .flatMap(({ facets }) => facets)

@@ -10,7 +10,6 @@ type Choices = Pick<RootState["department"], "selectedDepartment" | "isClusterDe
     term: string;
   };
 
-/** A search term wins over the department. */
 export function searchQuery({ term, isClusterDepartment, ...choices }: Choices): SearchQuery {
   const paths = [choices.selectedDepartment].flat();
   return {

@@ -20,7 +20,6 @@ async function openList() {
   const navigation = { navigate() {}, setParams() {} };
   const { result } = renderHook(() => usePLPSearch({ navigation }), { wrapper });
 
-  /** Returns the requests that a change leads to. */
   async function after(change: () => unknown) {
     const before = searches().length;
     act(() => void change());

@@ -19,7 +19,6 @@ type Options = {
 
 type Subject = RootState["department"] & { term: string; isViewAll: boolean; place: number };
 
-/** Decides whether the product list shows a department or a search, and loads its pages. */
 export function usePLPSearch({ navigation, activateSearch }: Options) {
   const dispatch = useAppDispatch();
   const department = useAppSelector((state) => state.department);

@@ -23,7 +23,7 @@ type Paging = {
   isEmpty?: boolean;
 };
 
-/** Loads the pages of a query into the store. Each new `query` object starts at page 1. */
+/** Each new `query` object starts at page 1. */
 export function useProductPages(query: SearchQuery) {
   const dispatch = useAppDispatch();
   const totalResults = useAppSelector(({ catalog }) => catalog.totalResults ?? 0);

@@ -12,7 +12,6 @@ import { typography } from "@/theme/typography";
 
 const { blue100, grey50, grey600, red100 } = colors.palette;
 
-/** The name under which the shop lists its offers. */
 const OFFERS = "Ofertas";
 
 type Props = { menus: MegaMenuEntry[]; activeId?: string; onChoose: (id: string) => void };

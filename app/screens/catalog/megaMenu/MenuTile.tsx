@@ -14,7 +14,6 @@ const CARD_HEIGHT = 72;
 
 type Props = { entry: MegaMenuEntry; tint?: string; onPress: () => void };
 
-/** The card has its final size before the picture loads, so nothing moves. */
 export function MenuTile({ entry: { name, appImageData }, tint, onPress }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   const hasPicture = appImageData.active && appImageData.url !== "" && !hasFailed;

@@ -13,9 +13,7 @@ const { neutral100, neutral850 } = colors.palette;
 
 type Props = {
   images: string[];
-  /** The picture to show first. */
   fullscreenImage: string;
-  /** Called with null to close. */
   setFullscreenImage: (image: null) => void;
 };
 

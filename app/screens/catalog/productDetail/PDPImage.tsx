@@ -11,7 +11,6 @@ import { spacing } from "@/theme/spacing";
 const { blue100 } = colors.palette;
 
 type Props = {
-  /** The product's web address, to be shared. */
   link: string;
   items: Sku[];
   selectedItem: Sku | null;

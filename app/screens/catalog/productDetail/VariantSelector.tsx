@@ -99,7 +99,7 @@ function Chip({ name, imageUrl, available, isChosen, onPress }: ChipProps) {
       {...chosenState(isChosen)}
       accessibilityRole="button"
       accessibilityLabel={available ? name : translate("pdp.optionSoldOut", { name })}
-      // A sold-out choice can be undone, or colour and size could lock each other.
+      // A sold-out choice can be undone. Otherwise, colour and size could lock each other.
       disabled={!available && !isChosen}
       onPress={onPress}
       style={[styles.ring, isChosen && styles.chosenRing]}

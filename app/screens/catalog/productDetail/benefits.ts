@@ -5,13 +5,11 @@ export function isChoosable(benefit: ProductBenefit) {
   return benefit.type !== "DISCOUNT" && !ownCardOf(benefit);
 }
 
-/** If only one benefit can be chosen, that benefit is chosen from the start. */
 export function loneBenefit(benefits: ProductBenefit[]) {
   const choosable = benefits.filter(isChoosable);
   return choosable.length === 1 ? choosable[0] : undefined;
 }
 
-/** Whether the units are too few for the benefit, or have just become enough. */
 export function promoProgress(
   benefit: ProductBenefit | undefined,
   before: number,

@@ -22,7 +22,6 @@ export function buyableOf(product: Product, sku: Sku | null): Buyable {
   };
 }
 
-/** The item of the "view_item" event; null if the product lacks a field that the event needs. */
 export function viewedItemOf(product: Product): EventItem | null {
   const [sku] = product.items;
   const { sellerId, commertialOffer: offer } = sku?.sellers[0] ?? {};

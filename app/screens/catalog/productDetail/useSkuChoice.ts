@@ -11,7 +11,6 @@ import { selectParentCart } from "@/store/cart/selectors";
 import { useAppSelector } from "@/store/hooks";
 import type { TextKey } from "@/texts/translate";
 
-/** The choice of colour and size starts with the SKU `itemId`, or else with the SKU in the cart. */
 export function useSkuChoice(product: Product, itemId: string | undefined) {
   const start = useAppSelector(
     (state) => itemId || findLine(product.productId, null, selectParentCart(state))?.id,

@@ -50,7 +50,6 @@ export function choiceOf(product: Product, skuId: string | undefined) {
   return { color: idIn("Color") ?? null, size: idIn("Talle") ?? null };
 }
 
-/** Puts the SKU first, because prices are taken from the first SKU. */
 export function withSkuFirst(product: Product, skuId: string | undefined): Product {
   const first = product.items.filter(({ itemId }) => itemId === skuId);
   const others = product.items.filter(({ itemId }) => itemId !== skuId);

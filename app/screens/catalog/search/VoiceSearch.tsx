@@ -11,7 +11,6 @@ import { typography } from "@/theme/typography";
 
 const { blue100, dangerBackground, grey600, red200 } = colors.palette;
 
-/** Shown only in the empty field: typing unmounts this button, which cancels a recording. */
 export function VoiceSearch({ onTranscript }: { onTranscript: (text: string) => void }) {
   const { isRecording, isTranscribing, recordTime, startRecording } =
     useVoiceRecorder(onTranscript);

@@ -11,7 +11,7 @@ export type Suggestion = {
   originalPrice?: number;
 };
 
-/** The first SKUs in stock. Unlike the product list, a suggestion shows the offer's own `price`. */
+/** A suggestion shows the offer's `price`, not its `promotionPrice`. */
 export function suggestionsOf(products: Product[]): Suggestion[] {
   const all = products.flatMap(({ productId: id, productName: name, items }) =>
     items.flatMap(({ itemId, images, sellers }) => {

@@ -11,7 +11,6 @@ import { watchSession } from "@/utils/watchSession";
 
 const PAUSE_MS = 750;
 
-/** The field's text. After a pause in typing, the text is searched for and enters the history. */
 export function useSearchTerm() {
   const dispatch = useAppDispatch();
   const [term, setTerm] = useState("");

@@ -12,7 +12,7 @@ type Progress = { phase: "asking" | "recording" | "transcribing"; seconds: numbe
 
 const ASKING: Progress = { phase: "asking", seconds: 0 };
 
-/** Records for five seconds, then passes on what was said. Unmounting cancels the recording. */
+/** Unmounting cancels the recording. */
 export function useVoiceRecorder(onTranscript: (text: string) => void) {
   const [progress, setProgress] = useState<Progress | null>(null);
   const isOn = progress !== null;
@@ -48,7 +48,6 @@ export function useVoiceRecorder(onTranscript: (text: string) => void) {
 
 type Report = (progress: Progress) => void;
 
-/** Returns what was said until `end` is aborted or the time is up; empty after a failure. */
 async function listen(end: AbortSignal, isCancelled: () => boolean, report: Report) {
   const recorded = microphone.then(() => record(end, report)).catch(() => null);
   microphone = recorded;

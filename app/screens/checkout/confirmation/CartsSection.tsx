@@ -12,7 +12,6 @@ type Props = {
   defaultExpanded?: boolean;
 };
 
-/** The sub-carts that are still to be bought. */
 export function CartsSection({ carts, selectedCartId, onCartSelect, defaultExpanded }: Props) {
   return (
     <View style={styles.box}>

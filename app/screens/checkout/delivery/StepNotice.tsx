@@ -7,7 +7,6 @@ import { typography } from "@/theme/typography";
 
 type Props = { failure: DeliveryFailure | null; missing?: "receiver" | "invoice" | "window" };
 
-/** Says why "Continuar" has failed, or why the button is disabled. */
 export function StepNotice({ failure, missing }: Props) {
   // The notice about `windowGone` disappears when another time is chosen.
   if (failure && (failure !== "windowGone" || missing)) {

@@ -56,7 +56,7 @@ export function useDeliveryStep() {
     if (mustReserve) reserve(choice);
   }, [mustReserve, choice]);
 
-  // The cart is gone, for example because the shopper has looked at an order meanwhile.
+  // Another screen may have cleared the cart.
   const isWithoutCart = isFocused && cart === null;
   useEffect(() => {
     if (isWithoutCart) navigation.popTo("Cart");
@@ -74,7 +74,7 @@ export function useDeliveryStep() {
     if (!isLeft()) navigation.navigate("Payment");
   }
 
-  /** Opens the shop's home, which has a card for each running order. */
+  /** The shop's home shows the running orders. */
   function showOrders() {
     showErrorToast({ text: translate("checkout.delivery.failed.cartGone") });
     navigation.popTo("EcommerceHome", { screen: "FooterHome" });

@@ -3,7 +3,6 @@ import type { NavigationState } from "@react-navigation/native";
 /** Behind a confirmation, these screens would show the paid cart and let the shopper pay again. */
 const FINISHED = ["Cart", "DeliveryOrder", "Payment", "PaymentSuccess"];
 
-/** Removes the checkout's screens from the root stack and from the shop's stack. */
 export function withoutCheckout(state: NavigationState): NavigationState {
   const routes = state.routes.flatMap((route) => {
     if (FINISHED.includes(route.name)) return [];

@@ -43,7 +43,7 @@ export function ApplyToCartButton({ entry, isLoadingCode }: Props) {
       accessibilityLabel={label}
       text={isApplyingToCart ? "" : label}
       LeftAccessory={isApplyingToCart ? Waiting : undefined}
-      // A second request would discard the first one's code, and "Ver código" would open an error.
+      // A second request for a code would discard the answer to the first.
       disabled={isApplyingToCart || isLoadingCode}
       onPress={() => run(onApplyToCart)}
       style={[styles.button, !isLoadingCode && styles.green]}

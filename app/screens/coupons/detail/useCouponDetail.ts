@@ -32,7 +32,6 @@ export function useCouponDetail(entry: CouponEntry, { codeRoute, onBack }: Exits
     onBack();
   }
 
-  /** Opens the code's screen. If the request for the code failed, that screen shows an error. */
   async function openCode() {
     const answer = hasCodePerUser(coupon) && (await askForCode(coupon.co_id));
     if (answer === NO_AVAILABLE_CODES || !navigation.isFocused()) return;

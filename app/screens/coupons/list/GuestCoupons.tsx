@@ -3,7 +3,6 @@ import type { AppNavigation } from "@/navigation/params";
 import { CouponFrame } from "@/screens/coupons/CouponFrame";
 import { backToFirstTab } from "@/utils/backToFirstTab";
 
-/** Guests can't open this tab by pressing it, but a push message can open it. */
 export function GuestCoupons({ navigation }: { navigation: AppNavigation }) {
   return (
     <CouponFrame titleTx="myCouponsScreen.title" onBack={() => backToFirstTab(navigation)}>

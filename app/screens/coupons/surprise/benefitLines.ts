@@ -1,7 +1,6 @@
 import type { CouponRecord } from "@/services/coupons/types";
 import { translate } from "@/texts/translate";
 
-/** The benefit of a surprise coupon is a percentage or an amount in pesos. */
 export function benefitLines({
   co_benefit: benefit,
   co_title: title,

@@ -15,7 +15,6 @@ vi.setConfig({ testTimeout: 60_000 });
 
 beforeEach(() => setClock("2026-03-05T11:00:00-03:00"));
 
-/** Logs Mariana in to the shop. Her cart's place is the first entry of her address book. */
 async function start() {
   const store = await startLogic();
   const { getEcommerceLogin } = await import("@/store/session/ecommerceLogin.thunks");

@@ -86,7 +86,6 @@ export const selectPickupPointsActor = fromPromise(async ({ input }: Input) => {
   await dispatch(takePlace(quick, post(point), point.name));
 });
 
-/** Binds the cart to a new place. After a failure, the earlier sales channel is restored. */
 function takePlace(
   quick: boolean,
   call: AppThunk<Promise<PlaceResult>>,
@@ -105,8 +104,7 @@ function takePlace(
     }
     failAfterLogout(hasLeft);
 
-    // Only the next visit to the delivery set-up needs these lists, so this one doesn't wait for
-    // them.
+    // These lists are for the next visit to the delivery set-up, so nothing waits for them.
     dispatch(getUserAddresses(ADDRESS_TYPES.RESIDENTIAL));
     dispatch(fetchPreviousStoresPickupPoints());
     // The carousels of the shop's home show the prices and the stock of the earlier place.
@@ -131,8 +129,7 @@ function changeBook(change: AppThunk<Promise<unknown>>): AppThunk<Promise<Addres
 }
 
 /**
- * Returns the address book in the state. Throws if that book still has the address: the deletion
- * was not confirmed.
+ * Throws if the address book in the state still has the address: the deletion was not confirmed.
  */
 function bookWithout(id: string): AppThunk<AddressPage | null> {
   return (_, getState) => {

@@ -27,7 +27,6 @@ export const chart = setup({
       Object.values(context.pickupPoints?.pickupPoints ?? {}).some((group) => group.length > 0),
   },
   actions: {
-    /** Stores the payload of a SET event in the context, under the payload's own field names. */
     store: assign(({ context, event: { type: _, ...payload } }) => ({ ...context, ...payload })),
   },
 });

@@ -31,7 +31,7 @@ const setupQuickDelivery = chart.createStateConfig({
   },
 });
 
-/** Quick delivery, within the hour: picked up at a store nearby, or brought home. */
+/** Quick delivery: picked up at a store nearby, or brought home. */
 export const fastDelivery = chart.createStateConfig({
   initial: "deliveryMethods",
   states: {

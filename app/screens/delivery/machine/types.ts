@@ -19,7 +19,6 @@ export type WrittenAddress = Partial<Address> &
     floor?: string;
   };
 
-/** An address with its position, which `useAddressToSend` adds. */
 export type AddressToSave = WrittenAddress & Required<Pick<Address, "geoCoordinates">>;
 
 /** What the customer has chosen and the services have answered since the flow last started over. */
@@ -29,7 +28,6 @@ export type Progress = {
   selectedAddress: SelectedPlace | null;
   selectedMarket: ChosenPickupPoint | null;
   addressToSave: AddressToSave | null;
-  /** A saved address with the customer's changes. */
   addressToUpdate: Address | null;
   /** The address form shows a saved address, which can be deleted there. */
   isEditingAddress: boolean;

@@ -16,9 +16,7 @@ import { watchSession } from "@/utils/watchSession";
 /** The question fades out before the next dialog opens. */
 const PAUSE_MS = 300;
 
-/**
- * Shows the question, then the dialog for the answer. A question that was closed isn't asked again.
- */
+/** A question that was closed isn't asked again. */
 export function handleModal(
   { id: questionId, surveyId, question }: SurveyQuestion,
   dialog: HomeDialog,
@@ -34,7 +32,6 @@ export function handleModal(
     return setRateModalShown(!isLost);
   }
 
-  /** Returns false if the answer could not be sent or the user has logged out. */
   async function send(answer: RateType, comment?: string) {
     const { dispatch, getState } = currentStore();
     await dispatch(sendRateAppForm({ comment, answer, questionId, surveyId }));

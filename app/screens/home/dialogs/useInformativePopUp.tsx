@@ -17,7 +17,6 @@ import { load } from "@/utils/storage";
 /** Delays loading the pop-up, so that the home's own data load first. */
 const LOAD_MS = 500;
 
-/** Loads the back end's pop-up at each focus and shows it once to each user of this phone. */
 export function useInformativePopUp(mayShow: boolean) {
   const dispatch = useAppDispatch();
   const dialog = useHomeDialog();

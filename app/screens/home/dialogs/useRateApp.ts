@@ -9,10 +9,7 @@ import { useAppSelector } from "@/store/hooks";
 
 type Stage = "unknown" | "due" | "dismissed" | "none";
 
-/**
- * Asks a signed-in user to rate the app. The pop-up must wait while `hasTheTurn` is true. After the
- * question, `hasTheTurn` stays true until the user next returns to the app.
- */
+/** While `hasTheTurn` is true, the informative pop-up must wait. */
 export function useRateApp(mayShow: boolean) {
   const dialog = useHomeDialog();
   const question = useAppSelector((state) => state.survey.activeSurvey?.questions[0]);

@@ -17,7 +17,7 @@ import { spacing } from "@/theme/spacing";
 
 const { blue100, blue200, grey800, grey900, lightBlue100, neutral100 } = colors.palette;
 
-/** High enough for the placeholder, and for a title above cards whose texts take two lines each. */
+/** The least height of the section, so that nothing moves when the coupons arrive. */
 const ROOM = 172;
 
 /** Earlier coupons stay visible while the coupons are loaded again. */

@@ -58,7 +58,6 @@ export function useModalInviteToList({ listId, onClose }: InviteProps) {
     setStep(ADD_MEMBER);
   }
 
-  /** Returns undefined while the DNI is incomplete. */
   function getButtonAction() {
     if (step === CONFIRM) return handleConfirm;
     if (step === ERROR) return foundPerson ? handleConfirm : handleCheckDNI;

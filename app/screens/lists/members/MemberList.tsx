@@ -11,7 +11,6 @@ import { spacing } from "@/theme/spacing";
 const { palette } = colors;
 const TEXTS = "shopListScreen.members";
 
-/** Missing unless the user is the list's administrator. */
 type OnDelete = { onDelete?: (member: ListMember) => void };
 
 export function MemberList({ members, onDelete }: { members: ListMember[] } & OnDelete) {

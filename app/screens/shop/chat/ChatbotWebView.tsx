@@ -15,7 +15,7 @@ import { openOutside } from "@/utils/openLink";
 const NO_PLACE = "session-service.refresh-session.geocoordinates.not-found";
 
 type Props = {
-  /** The id of the customer's store. A missing id is looked up when the chat opens. */
+  /** A missing id is looked up when the chat opens. */
   storeId: string | undefined;
   onStoreFound: (storeId: string | undefined) => void;
   onClose: () => void;

@@ -12,8 +12,8 @@ import { spacing } from "@/theme/spacing";
 export function FloatingChatButton() {
   const { tabBar } = useBottomBars();
   const [isVisible, setIsVisible] = useState(false);
-  // On iPhones and in browsers, the chat stays mounted while it slides out. The new key makes a
-  // quick second opening start afresh.
+  // The chat may stay mounted while it slides out. The new key makes a quick second opening start
+  // afresh.
   const [opening, setOpening] = useState(0);
   const [storeId, setStoreId] = useState<string>();
   const close = () => setIsVisible(false);

@@ -13,7 +13,6 @@ export function chatAddress(profile: EcommerceLogin["customerProfile"], storeId:
   return `${settings.personalShopperSite}?${query.join("&")}`;
 }
 
-/** The chat's page opens this address when the chat is to close. */
 export function isReturnAddress(address: string): boolean {
   return address.startsWith(`${settings.personalShopperSite}/return-to-app?action=closeChatbot`);
 }

@@ -10,7 +10,7 @@ export function useShopSide() {
   const dispatch = useAppDispatch();
   const isInFront = useIsInFront();
   const { isShown: isWelcomed } = useOnboardingSheet();
-  // A running login is no reason to leave: new customers arrive before their first login ends.
+  // A customer whose login is still running may stay.
   const isShutOut = useAppSelector(
     ({ auth, ecommerceLogin: login }) =>
       auth.isAuth && !login.data?.sessionToken && !login.isLoading,

@@ -25,7 +25,7 @@ function names({ bank, card }: BankPromotion, wanted: string): boolean {
   return [bank, card].some(({ name }) => name.toLowerCase().includes(wanted.trim().toLowerCase()));
 }
 
-/** Every bank and card once, also those of inactive promotions. */
+/** Includes the banks and cards of inactive promotions. */
 export function issuersOf(promotions: BankPromotion[]): Issuer[] {
   const all = promotions.flatMap(({ bank, card }) => [bank, card]).filter(({ name }) => name);
   return all.filter((issuer, at) => at === all.findIndex(({ name }) => name === issuer.name));
