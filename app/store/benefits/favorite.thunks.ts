@@ -101,6 +101,7 @@ export function linkFavorite(subcategoryId: FavoriteId): AppThunk<Promise<true>>
     dispatch(setIsLoading(false));
     if (hasLeft()) throw new Error("The user logged out meanwhile");
     if (!isLinked && result.kind === "custom-error" && result.error.type === "coupon-activation") {
+      dispatch(setErrorLinking(false));
       dispatch(setFavoriteActivationError({ message: result.error.type }));
       throw new Error("Coupon activation error");
     }
