@@ -56,7 +56,15 @@ export function readInvitations({ data }: Body): { invitations: ListInvitation[]
   return { invitations };
 }
 
-export function readItem({ id, fields }: LiveDocument): ListItem {
+const LATEST = "9999";
+
+/** In the order in which they were added: phones get the documents in the order of random ids. */
+export const readItems = (documents: LiveDocument[]) =>
+  documents
+    .map(readItem)
+    .sort((one, other) => (one.createdAt ?? LATEST).localeCompare(other.createdAt ?? LATEST));
+
+function readItem({ id, fields }: LiveDocument): ListItem {
   return {
     id,
     name: textOf(fields.name),
