@@ -259,7 +259,9 @@ test("the chat knows customer and store, closes by its page, and says when it la
   await press(page, "Entendido");
 
   const frame = page.locator("iframe");
+  next({ match: "GET assigned-stores", times: 1, status: 500 });
   await press(page, CHAT);
+  await press(page, "Reintentar");
   expect(await frame.getAttribute("src")).toMatch(
     /\/shopper\?mail=[^&]+%40[^&]+&dni=30111222&nombre_cliente=Mariana%20Acosta&id_tienda=\d+&optional=salesChannel%3ASCHEDULED$/,
   );
@@ -270,7 +272,7 @@ test("the chat knows customer and store, closes by its page, and says when it la
   await frame.waitFor();
   await pressBack(page);
   await frame.waitFor({ state: "detached" });
-  expect(count(/assigned-stores/)).toBe(2);
+  expect(count(/assigned-stores/)).toBe(3);
 });
 
 /** Makes the shop refuse the customer's session until the next login. */
