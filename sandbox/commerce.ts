@@ -28,7 +28,10 @@ function remember(session: Session): Session {
 /** A token names its customer, so a session from before a restart or reset can be restored. */
 export function sessionWith(token: string, origin = ""): Session | undefined {
   const person = personWith(subjectOf("shop", token));
-  return sessions().get(token) ?? (person && remember({ token, person, origin }));
+  const session = sessions().get(token) ?? (person && remember({ token, person, origin }));
+  // After a restart the cart's socket may come first, and names no origin.
+  if (session) session.origin ||= origin;
+  return session;
 }
 
 export function customerIdOf({ user }: Person): string {

@@ -22,7 +22,8 @@ const WATCH = `{
   let pressed;
   addEventListener("touchend", ({ target, timeStamp }) => {
     lifted = timeStamp;
-    pressed = '[aria-checked=false][aria-label="' + target.closest("[role=checkbox]").ariaLabel + '"]';
+    const { ariaChecked, ariaLabel } = target.closest("[role=checkbox]");
+    pressed = '[aria-checked=' + ariaChecked + '][aria-label="' + ariaLabel + '"]';
   }, true);
   requestAnimationFrame(function note(now) {
     watched.frames.push(now);
@@ -46,7 +47,7 @@ async function droppedDuring(page: Page, action: () => Promise<unknown>) {
   return `${due - gaps.length} of ${due}`;
 }
 
-/** Ticks one row after another at the same point, because the next row moves up to it. */
+/** Ticks and unticks one row: a ticked row moves down only after a pause. */
 async function tickAt(devtools: CDPSession, point: { x: number; y: number }) {
   for (let tick = 0; tick < TICKS; tick++) {
     await devtools.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [point] });

@@ -21,7 +21,7 @@ export function useHomeLoads() {
 
   const refresh = useEffectEvent(async () => {
     dispatch(refreshStoresHome());
-    if (Date.now() - lastPositionTime.current <= POSITION_PAUSE_MS) return;
+    if (Math.abs(Date.now() - lastPositionTime.current) <= POSITION_PAUSE_MS) return;
     const { granted } = await dispatch(checkGeolocationPermissionAction());
     if (!granted) return;
     lastPositionTime.current = Date.now();
