@@ -2,8 +2,8 @@ const expo = require.resolve("babel-preset-expo", { paths: [require.resolve("exp
 
 const phone = { presets: [expo] };
 
-// Animations carry their source as text for a second thread. Browsers have no such thread, so their
-// build leaves the text out.
+// Worklets also hold their code as a string, for a second JavaScript thread. Browsers have no such
+// thread, so their build leaves the strings out.
 const browser = {
   presets: [[expo, { worklets: false, reanimated: false }]],
   plugins: [["react-native-worklets/plugin", { omitNativeOnlyData: true }]],

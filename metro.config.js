@@ -12,7 +12,7 @@ config.transformer.getTransformOptions = async () => ({
 const FROM_SOURCE = [
   // The published build requires react-native as a whole.
   "react-native-popup-menu",
-  // The published build carries the animations as text, with source maps.
+  // The published build also holds each worklet's code as a string, which browsers don't need.
   "react-native-reanimated-carousel",
 ];
 

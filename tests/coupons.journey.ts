@@ -245,7 +245,7 @@ it("puts the online shop's coupons on the cart, and claims no code that it lacks
 
   const code = hold("GET /backend/app/coupons/code");
   await press(page, "Ver código");
-  // A second request for the code would discard the first one's answer.
+  // "Aplicar al carrito" would request the code again, and so discard the first answer.
   await expect.poll(() => button(page, "Aplicar al carrito").isDisabled()).toBe(true);
   await code();
   await see(page, GENERATED);

@@ -18,7 +18,7 @@ import { FEDERICO, GRACIELA, MARIANA } from "./shared/signIn";
 const box = (page: Page, name: string) => page.getByRole("checkbox", { name, exact: true });
 const nameField = (page: Page, name: string) => box(page, name).locator("..").getByRole("textbox");
 
-/** The page holds the rows in another order than it shows them. */
+/** The order of the rows in the document may differ from the order on the screen. */
 function shownItems(page: Page) {
   return page
     .getByRole("checkbox")

@@ -480,8 +480,7 @@ test("order ids out of links stay in their place, and another customer's order i
   expect(verifications()[0]?.path).toMatch(/\/success\/\.\.%2F\.\.%2Fcarts%3Fx$/);
 
   const foreign = placeOrder(GRACIELA, "DELIVERY_IMMEDIATE");
-  // While a payment is in doubt, a link about a refused payment must not invite the customer to pay
-  // again.
+  // This phone doesn't know the refused payment, so the link changes nothing.
   await openLink(page, `/checkout/gatewayCallback/${foreign}/rejected`);
   await see(page, UNVERIFIED);
   await openLink(page, `/checkout/gatewayCallback/${foreign}/approved`);

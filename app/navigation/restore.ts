@@ -1,7 +1,7 @@
 import { activeChain, type RouteTree } from "@/navigation/ref";
 import type { LaterRoute } from "@/navigation/rootRoutes";
 
-/** A start doesn't return to these screens, nor to their `…Guest` versions. */
+/** When the app starts, it doesn't reopen these screens, nor their `…Guest` versions. */
 const notRestored = new Set<string>([
   "AnimatedSplash",
   "BrancheList",

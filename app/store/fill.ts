@@ -13,7 +13,7 @@ type Slots<Answer> = {
 
 /**
  * Makes a thunk that loads data and returns whether that worked. After a failure the old data stay.
- * Only the newest call with a `name` changes the store, and no call does after a logout.
+ * Late answers are dropped, as by `newestOnly`.
  */
 export const fill = <Answer extends { kind: string }>(
   name: string,

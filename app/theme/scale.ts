@@ -1,6 +1,6 @@
 import { Dimensions } from "react-native";
 
-/** Turning the phone doesn't change these values. */
+/** Resizing the window later doesn't change these values. */
 export const { width, height } = Dimensions.get("window");
 
 const DESIGN_WIDTH = 360;

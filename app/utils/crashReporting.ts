@@ -20,7 +20,7 @@ export function reportCrash(error: Error, type: ErrorType = ErrorType.FATAL) {
   service?.recordError(error);
 }
 
-/** Pass nothing that tells who the user is. */
+/** Neither `id` nor `attributes` may reveal who the user is. */
 export async function setCrashUser(id: string, attributes?: Record<string, string>) {
   await crashReports()?.setUser(id, attributes);
 }

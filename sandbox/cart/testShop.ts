@@ -19,7 +19,7 @@ beforeAll(async () => {
 
 beforeEach(() => {
   reset();
-  // A Friday: some tests count the delivery windows of the weekend after it.
+  // A Friday: a test counts the delivery windows of the weekend after it.
   setClock("2026-03-06T10:30:00-03:00");
 });
 

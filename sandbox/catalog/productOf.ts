@@ -29,7 +29,7 @@ function skusOf(row: Row, product: Product): Sku[] {
     const isSoldOut = soldOut?.split(",").includes(variant.join("/"));
     return {
       id,
-      // Bar codes of Argentine products begin with 779.
+      // The prefix 779 stands for Argentina.
       ean: withCheckDigit(`779${id}`),
       product,
       name: [product.name, ...variant].join(" "),

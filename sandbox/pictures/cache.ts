@@ -35,7 +35,7 @@ async function readOrDraw(file: string, draw: () => Promise<Buffer>): Promise<Bu
 
 const underWay = new Map<string, Promise<Buffer>>();
 
-/** Draws a picture unless this checkout has it already. `what` holds all that the picture shows. */
+/** Draws a picture unless `FOLDER` has it already. `what` holds all that the picture shows. */
 export function drawnOnce(what: unknown, draw: () => Promise<Buffer>): Promise<Buffer> {
   codeHash ??= hashOfCode();
   const file = path.join(FOLDER, hashOf(codeHash + JSON.stringify(what)));

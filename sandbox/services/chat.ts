@@ -37,7 +37,7 @@ export function routes(app: FastifyInstance) {
       .send(chatWidget(originOf(request), contactId));
   });
 
-  // The widget's page has no origin of its own, so every origin may read the answer.
+  // In browsers the widget's page has no origin of its own, so every origin may read the answer.
   app.get<{ Params: { id: string } }>("/charla/widget/messages/:id", ({ params }, reply) =>
     reply.header("access-control-allow-origin", "*").send(conversation(params.id).splice(0)),
   );

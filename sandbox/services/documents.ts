@@ -13,7 +13,7 @@ const write = only(
   { id: { type: "string", pattern: "^[\\w-]+$" }, fields: { type: "object" } },
 );
 
-/** Stands in for the cloud's document store, which holds the names and items of shopping lists. */
+/** Stands in for Firestore, which holds the names and items of shopping lists. */
 export function routes(app: FastifyInstance) {
   app.post<{ Body: { writes: Write[] } }>(
     "/documents/commit",

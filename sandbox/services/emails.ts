@@ -24,7 +24,7 @@ function emailOf(person: Person, address: string) {
   return emailsOf(person).find(({ mail }) => isSameEmail(mail, address));
 }
 
-/** Verifies the address of a mail link. Each link works once. */
+/** Verifies the e-mail address to which the link was sent. Each link works once. */
 function follow(token: string): "OK" | "EXPIRED" | "INVALID" | "ERROR" {
   const link = links().get(token);
   if (!link || link.isUsed) return "INVALID";

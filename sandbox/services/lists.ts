@@ -35,7 +35,6 @@ function summaryOf(list: List, person: Person) {
   };
 }
 
-/** Refuses everybody but the list's administrator. */
 function askedByAdmin(request: FastifyRequest<OfMember>) {
   const caller = signedIn(request);
   const list = listOfMember(request.params.listId, caller);

@@ -16,7 +16,7 @@ export interface Purchase {
   lines: { sku: Sku; quantity: number }[];
 }
 
-/** How many months ago, and the day of the month. Unsorted, and with nothing two months ago. */
+/** Months ago and day of the month. Unsorted and with an empty month, to test the app with both. */
 const DAYS = [
   [1, 21],
   [0, 1],

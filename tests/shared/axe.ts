@@ -2,7 +2,7 @@ import axe from "axe-core";
 import type { Page } from "playwright-core";
 import { expect } from "vitest";
 
-/** Colours of the brand that are paler than the guidelines allow, as "text on ground". */
+/** Colours of the brand with too little contrast for axe, as "text on background". */
 const BRAND_COLOURS = new Set([
   "#ec1f26 on #ffffff",
   "#ff7a00 on #fff4de",
@@ -53,9 +53,7 @@ async function barriersOf(page: Page): Promise<string[]> {
     );
 }
 
-/**
- * Fails if axe finds "serious" or "critical" barriers. Tries for a while, because fades cause some.
- */
+/** Checks again while axe finds "serious" or "critical" barriers: a fading screen causes some. */
 export async function expectAccessible(page: Page, what = "the page") {
   const message = `barriers in ${what}`;
   await expect.poll(() => barriersOf(page), { message, timeout: 20_000 }).toEqual([]);

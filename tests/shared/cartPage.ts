@@ -10,7 +10,6 @@ export function cartTab(page: Page, productCount: number) {
 /** Opens the cart or, if there are several, the choice between them. */
 export const openCart = (page: Page, productCount: number) => cartTab(page, productCount).click();
 
-/** The total in pesos. */
 export async function shownTotal(page: Page): Promise<number | null> {
   const [text] = await page.getByTestId("checkout-total").filter({ visible: true }).allInnerTexts();
   const amount = text?.split("$")[1];

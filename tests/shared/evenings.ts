@@ -45,7 +45,6 @@ export function spendEvenings(name: string, network: Network) {
     });
 
     async function shopperAt(page: Page, judgesScreens = isGood) {
-      // The phone's clock decides whether quick delivery is available.
       await page.clock.setSystemTime(now());
       return new Shopper(page, { retries: "seed" in network, judgesScreens });
     }

@@ -6,7 +6,6 @@ import { MARIANA, PASSWORD } from "./signIn";
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 
-/** The current test's phone. */
 export let phone: Phone;
 
 beforeAll(async () => {

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import type { Sku } from "../../sandbox/catalog/types";
 
-/** Each SKU in stock has its own link. */
+/** A product with several SKUs can have several links. */
 export const linksTo = (page: Page, { product }: Sku) =>
   page.getByRole("link", { name: product.name });
 

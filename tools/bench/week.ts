@@ -65,7 +65,7 @@ async function visit(page: Page, dni: string, look: () => Promise<void>) {
     await tab(page, "Inicio").waitFor({ state: "hidden" });
     await look();
     await back();
-    // Some screens lead back to the menu instead of the home.
+    // `Feedback` leads back to the menu instead of the home.
     await tab(page, "Inicio").click();
   }
   await openList(page, "Compra del mes");

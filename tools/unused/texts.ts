@@ -20,7 +20,7 @@ function builtKeysOf({ code, imports }: Source, app: Source[]): RegExp[] {
     .map((key) => new RegExp(`^${key.replaceAll(".", "\\.").replaceAll("*", "(.*)")}$`));
 }
 
-/** A key that is put together counts as used if the code contains all words of its groups. */
+/** A key that is put together counts as used if the code has all words of its unknown parts. */
 export function unusedTexts(app: Source[]): string[] {
   const tables = app.filter(({ file }) => file.startsWith("app/texts/es/"));
   const keys = tables.flatMap(({ code }) => code.match(/(?<=^ {2}")[^"]+(?=":)/gm) ?? []);

@@ -7,7 +7,7 @@ const MODULE = 2;
 
 type Props = { value: string; label: string; maxWidth: number; height: number };
 
-/** Draws only the bars: scanners need white behind them and free room at both sides. */
+/** The caller must put white behind the bars and leave room at both sides: scanners need both. */
 export function Barcode({ value, label, maxWidth, height }: Props) {
   const { bars, modules } = code128B(value);
   const path = bars.map(({ start, width }) => `M${start} 0h${width}v1h-${width}z`).join("");

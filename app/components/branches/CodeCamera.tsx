@@ -22,7 +22,6 @@ type Props = Pick<CameraViewProps, "onReadCode"> & {
   children?: ReactNode;
 };
 
-/** The camera is off while another screen is in front. */
 export function CodeCamera({ labelTx, isSquare = false, isBusy, onReadCode, children }: Props) {
   const isInFront = useIsInFront();
   const [hasCamera, setHasCamera] = useState(true);

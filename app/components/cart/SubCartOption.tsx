@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.extraSmall,
     backgroundColor: palette.neutral100,
   },
-  // Less padding makes up for the thicker border, so that nothing moves.
+  // Less padding makes up for the thicker border.
   selected: { padding: spacing.extraSmall, borderWidth: 2, borderColor: palette.blue100 },
   picture: { width: spacing.massive, height: spacing.massive },
   column: { flex: 1, gap: spacing.extraSmall },

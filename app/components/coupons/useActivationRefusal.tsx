@@ -5,8 +5,8 @@ import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 
 /**
- * Once the caller's screen is in front, shows `error` (a refused activation) in a dialog. Closing
- * the dialog clears the error and calls `onLeave`.
+ * Once the caller's screen is in front, a refused activation (`error`) opens a dialog. Closing the
+ * dialog clears the error and calls `onLeave`.
  */
 export function useActivationRefusal(error: unknown, clearError: () => void, onLeave?: () => void) {
   const { showModal, hideModal } = useModal();

@@ -22,7 +22,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** For `showModal`: a picture that compares the loyalty levels, and that two fingers enlarge. */
+/** For `showModal`: a picture that compares the loyalty levels. Two fingers enlarge the card. */
 export function ModalCompare({ mainButtonTx, image, mainOnPress, onClose }: Props) {
   const { gesture, transform } = useZoom();
   const name = translate("home.benefitLevels");

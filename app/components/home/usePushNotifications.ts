@@ -11,10 +11,7 @@ const OS: PushRegistration["deviceOS"] = phoneOS === "ios" ? "iOS" : "Android";
 
 const INVITATION_MS = 2000;
 
-/**
- * If a push message has started the app, the first screen shows this long before the message's
- * section opens.
- */
+/** If a push message has started the app, the message's section opens after this delay. */
 const START_MS = 1000;
 
 const PERMISSIONS = {

@@ -18,10 +18,7 @@ import { DialogNameContext } from "@/components/kit/useDialogName";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 
-/**
- * A CSS animation: in browsers, Reanimated would fix the view's position and size after a custom
- * `entering` animation.
- */
+/** In browsers, a custom `entering` animation would leave the view with a fixed place and size. */
 const rise: CSSAnimationProperties = {
   animationName: {
     from: { opacity: 0, transform: [{ scale: 0.94 }] },

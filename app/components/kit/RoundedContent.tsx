@@ -16,7 +16,7 @@ import { device } from "@/platform/device";
 import { RefreshControl } from "@/platform/refresh";
 import { colors } from "@/theme/colors";
 
-/** Radius of the sheet's corners, and how far the sheet overlaps the header or band above it. */
+/** Radius of the sheet's corners, and how far the sheet overlaps the header above it. */
 export const CORNER = 22;
 
 export type RoundedContentProps = {

@@ -2,7 +2,6 @@ import { expect, it } from "vitest";
 import { splitTaggedText } from "@/components/kit/splitTaggedText";
 import { translate } from "@/texts/translate";
 
-/** Returns each run as "tag:text", and a run without a tag as its text. */
 function runs(text: string, ...tags: string[]) {
   return splitTaggedText(text, tags).map(({ tag, text }) => (tag ? `${tag}:${text}` : text));
 }

@@ -57,7 +57,6 @@ const showByKind: Readonly<Record<string, typeof showSuccessToast | undefined>> 
   error: showErrorToast,
 };
 
-/** Kinds other than "success" and "error" show nothing. */
 export function showingToast(kind: string, key: TextKey, options?: TextOptions) {
   showByKind[kind]?.({ text: translate(key, options) });
 }

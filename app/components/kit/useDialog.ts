@@ -28,7 +28,7 @@ export function useDialog(view: RefObject<View | null>, content: unknown, onLeav
   useEffect(() => {
     if (!shown || !view.current) return;
     dialogFocus.mend(view.current);
-    // The newest handler is called first, so new `content` adds this handler again.
+    // The newest handler is called first. New `content` makes this handler the newest again.
     return backButton.addHandler(() => leave() !== false);
   }, [shown, view]);
 }

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext } from "react";
 import type { ModalSettings } from "@/components/kit/ModalFrame";
 
 type ModalOperations = {
-  /** Replaces the dialog that is shown, if there is one. */
+  /** Replaces the dialog of an earlier call. */
   showModal: (content: ReactNode, settings?: ModalSettings) => void;
   hideModal: () => void;
 };

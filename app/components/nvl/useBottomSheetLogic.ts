@@ -44,9 +44,7 @@ export function useBottomSheetLogic({ initialSnapIndex = CLOSED, ...options }: B
     options.onStateChange?.(index);
   }
 
-  /**
-   * For the sheet's `onClose`: `onChange` isn't called if the sheet is closed while still opening.
-   */
+  /** Passed to `BottomSheet` as `onClose`: a sheet closed while opening calls no `onChange`. */
   function handleClosed() {
     if (!hasRisen.current) return;
     hasRisen.current = false;

@@ -10,13 +10,12 @@ import { getEmails } from "@/store/session/ecommerce.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
 import { translate } from "@/texts/translate";
 
-/** How long `navigateToScreen` stays in the store, so that every mounted sheet reads it. */
+/** How long a sheet leaves `navigateToScreen` in the store, so that every sheet reads it. */
 const REQUEST_LASTS_MS = 100;
 
 /** A sheet that isn't laid out yet ignores calls, so opening and closing are repeated. */
 const RETRY_MS = 200;
 
-/** The delay of `openModal` while `isVisible` is false in the store. */
 const HIDDEN_WAITS_MS = 50;
 
 /** `openModal` opens the sheet without changing `isVisible` in the store. */

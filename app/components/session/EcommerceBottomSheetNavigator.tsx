@@ -33,9 +33,6 @@ const screens: Record<SheetScreen, () => React.ReactNode> = {
   EmailExpired,
 };
 
-/**
- * Shows the top screen of the stack. The first screen doesn't slide in: it opens with the sheet.
- */
 export function EcommerceBottomSheetNavigator() {
   const { stack, canGoBack, isGoingBack, goBack } = useEcommerceNavigationContext();
   const name = stack.at(-1) ?? "Email";

@@ -7,7 +7,7 @@ import {
   updateCooldownTime,
 } from "@/store/session/ecommerce";
 
-/** The wait before another verification mail may be sent. It goes on while the sheet is closed. */
+/** The wait before "Reenviar correo" works again. It goes on while the sheet is closed. */
 export function useEmailCooldown() {
   const dispatch = useAppDispatch();
   const { isActive, startTime, remainingTime } = useAppSelector(

@@ -3,7 +3,7 @@ import type { Cookies } from "@/platform/cookies/types";
 
 type Networking = TurboModule & { clearCookies(done: () => void): void };
 
-/** Clears the cookies of web views too. On iOS this needs `incognito` in `WebView`. */
+/** Clears web views' cookies too. An iPhone's `WebView` without `incognito` would keep them. */
 export const cookies: Cookies = {
   clear: () => TurboModuleRegistry.get<Networking>("Networking")?.clearCookies(() => {}),
 };

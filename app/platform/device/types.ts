@@ -2,7 +2,7 @@ export type PhoneOS = "android" | "ios";
 
 export type Device = {
   appVersion: string;
-  /** 0 on phones without Android. */
+  /** 0 on iPhones. */
   androidApiLevel: number;
   isDevelopmentBuild: boolean;
   /** The same at every start. */

@@ -9,9 +9,7 @@ export type Files = {
   share(file: PdfFile): Promise<"completed" | "dismissed">;
   /** Needed for `download` below Android's API level 30. */
   requestWritePermission(): Promise<boolean>;
-  /**
-   * On Android, saves the file in the public download folder and shows `description` in a notice.
-   */
+  /** On Android, saves into the public download folder, and notifies with `description`. */
   download(file: PdfFile, description: string): Promise<void>;
   clearCache(): Promise<void>;
 };

@@ -15,7 +15,7 @@ import {
   type Write,
 } from "@/platform/liveDocuments/writes";
 
-/** By path, the server's last snapshot. The writes that still wait aren't in it. */
+/** By path, the last known state on the server, without the writes that still wait. */
 const copies = new Map<string, Snapshot>();
 const waiting = new Set<Write[]>();
 const listeners = new Set<{ path: string; tell(): void }>();

@@ -11,7 +11,7 @@ type Rows = {
 /**
  * The rows to draw next, for a screen from `top` to `bottom`. A gap on the screen is filled at
  * once. Otherwise at most one row is added, to keep frames short. If a row of its type lies beyond
- * the margin, that row is dropped.
+ * the margin, the rows up to that one are dropped.
  */
 export function nextRange(drawn: RowRange, rows: Rows, top: number, bottom: number) {
   const { heights, types, margin } = rows;

@@ -49,7 +49,6 @@ export function openMap(box: HTMLElement, { initialRegion, isFixed, onDrawn }: S
     boxZoom: false,
     touchZoom: !isFixed,
     doubleClickZoom: !isFixed,
-    // The mouse wheel scrolls the page instead of zooming the map.
     scrollWheelZoom: false,
   });
   const zoomButtons = { zoomInTitle: "Acercar", zoomOutTitle: "Alejar" };

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-/** Fills its parent with the PDF of a Base64 data URL. Stays empty if the PDF can't be read. */
+/** Fills its parent with the PDF of a Base64 data URL. */
 export type PdfViewComponent = (props: {
   url: string;
   label: string;

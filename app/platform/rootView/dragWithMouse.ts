@@ -67,7 +67,7 @@ export function dragWithMouse() {
   }
 
   function onClick(event: MouseEvent) {
-    // A press by key also makes a click, whose `detail` is 0. That click doesn't end a drag.
+    // Drops the click that ends a drag. Keys make clicks too, whose `detail` is 0.
     if (!isDragged || event.detail === 0) return;
     event.stopImmediatePropagation();
     event.preventDefault();

@@ -37,7 +37,7 @@ function drawPhone() {
   phone.style.cssText = PHONE_STYLE;
   document.body.style.cssText = "display:flex;background:#e4e4ea";
   document.body.replaceChildren(phone);
-  // In the console, `norvaleTest` then stands for that of the app inside the frame.
+  // Lets the console reach the `norvaleTest` of the app inside the frame.
   Object.defineProperty(window, "norvaleTest", {
     get: () => phone.contentWindow && Reflect.get(phone.contentWindow, "norvaleTest"),
   });

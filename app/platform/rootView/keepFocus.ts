@@ -1,6 +1,6 @@
 import { passHidden } from "@/platform/rootView/guideKeys";
 
-/** How long the page must stay unchanged before `mend` runs. */
+/** How long the page must stay unchanged before its title and focus are updated. */
 const QUIET_MS = 100;
 
 const isSeen = (element: Element) =>

@@ -3,9 +3,8 @@ import { verdictOn } from "@/platform/webView/pageAddress";
 import type { WebViewComponent } from "@/platform/webView/types";
 
 /**
- * In browsers the web view is a frame: the app can neither run scripts in pages of other origins
- * nor stop their links. So the sandbox's payment pages post `{navigate}` instead of following a
- * link, and `{loaded}` when they show.
+ * In browsers the web view is a frame, whose links the app can't stop. So the sandbox's payment
+ * pages post `{navigate}` instead of following a link, and `{loaded}` when they show.
  */
 export const WebView: WebViewComponent = (props) => {
   const {

@@ -15,7 +15,6 @@ export const shared = StyleSheet.create({
   centred: { textAlign: "center" },
   fill: { flex: 1 },
   row: { flexDirection: "row", alignItems: "center", gap: spacing.small },
-  /** High enough for a finger. */
   pressableRow: {
     minHeight: spacing.huge,
     flexDirection: "row",

@@ -29,7 +29,7 @@ export function previousStoreToMarket(point: PickupPoint): Market {
   };
 }
 
-/** Unlike `chosenOnMap`, doesn't normalise the address. */
+/** An earlier store's address is sent back as the service gave it. */
 export function chosenPreviousStore(point: PickupPoint, receiverName: string): ChosenPickupPoint {
   const { address } = point;
   return {

@@ -58,7 +58,6 @@ export function useGeolocation(stack: DeliveryStack) {
     }
   });
 
-  // While another screen covers the delivery stack, the stack doesn't change.
   useEffect(() => {
     if (!step || !isFocused) return;
     if (step === "leave") goToHomeEcommerce();

@@ -8,10 +8,7 @@ import { usePushRegistration } from "@/screens/home/usePushRegistration";
 import { useSavedCouponToast } from "@/screens/home/useSavedCouponToast";
 import { useAppSelector } from "@/store/hooks";
 
-/**
- * These hooks cause a new render at each change of focus. In a component of their own, they don't
- * redraw the home.
- */
+/** Separate from `BranchesHomeScreen`, so that a change of focus doesn't redraw the whole home. */
 export function HomeLife({ navigation }: { navigation: AppNavigation }) {
   const mustConfirm = useAppSelector(({ auth }) => auth.isAuth && !auth.welcomeDone);
   useHomeLoads();

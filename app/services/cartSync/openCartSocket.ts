@@ -14,7 +14,7 @@ type Listener = {
   onCart: (cart: unknown) => void;
 };
 
-/** Connects the customer's devices with each other. */
+/** Through this socket the customer's devices exchange carts. `connect` opens the connection. */
 export function openCartSocket(address: string, userId: string, listener: Listener) {
   const hasLeft = watchSession();
   const socket = io(address, {

@@ -40,7 +40,6 @@ function profileOf({ clientProfile: profile }: OrderForm) {
   };
 }
 
-/** Gives the cart the form in which the customer's devices exchange it. */
 export function transformOrderFormForWebSocket(cart: OrderForm) {
   const address = cart.shippingAddresses?.[0] ?? cart.regionCustomData?.shippingAddress ?? {};
   return {

@@ -19,7 +19,7 @@ export type Product = {
   benefits: ProductBenefit[];
   /** The price is for members of the loyalty programme. */
   isMyNorvale: boolean;
-  /** The shop picks colour or flavour, unless the shopper leaves a note. */
+  /** The shop picks the colour or flavour; the shopper can only name a preference in a note. */
   isAssorted: boolean;
   imageUrl: string;
   link: string;

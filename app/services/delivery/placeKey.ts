@@ -2,7 +2,6 @@ import type { OrderForm } from "@/services/cart/types";
 
 export type Place = Pick<OrderForm, "salesChannel" | "regionCustomData" | "shippingAddresses">;
 
-/** The key is equal for two carts with the same address, sales channel and delivery channel. */
 export function placeKey({ salesChannel, regionCustomData, shippingAddresses }: Place): string {
   const { street, number, complement, city } = shippingAddresses?.[0] ?? {};
   const channel = regionCustomData?.selectedDeliveryChannel;

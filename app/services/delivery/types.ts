@@ -15,7 +15,7 @@ export const DeliveryOption = {
 
 export type DeliveryOption = (typeof DeliveryOption)[keyof typeof DeliveryOption];
 
-/** 1 pickup, 2 home, 3 quick delivery, 4 `tryAddress`. */
+/** The options of `Regionalizer`: 1 `pickup`, 2 `delivery`, 3 `quickCommerce`, 4 `tryAddress`. */
 export type DeliveryOptionId = 1 | 2 | 3 | 4;
 
 export type PostalAddress = {

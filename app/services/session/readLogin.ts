@@ -2,7 +2,6 @@ import { parseAddresses, parseRegion } from "@/services/cart/parsePlace";
 import { isRecord, recordOf, textOf } from "@/services/http/read";
 import type { EcommerceLogin } from "@/services/session/types";
 
-/** Null without a session token. */
 export function readLogin(value: unknown): EcommerceLogin | null {
   const login = readCustomer(recordOf(value));
   return login.sessionToken ? login : null;

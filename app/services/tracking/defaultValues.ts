@@ -1,4 +1,4 @@
-/** What replaces missing data of an order, and how many degrees the map shows. */
+/** Values for an order's missing data, and sizes of the map's region in degrees. */
 export const DEFAULT_VALUES = {
   LATITUDE: 0,
   LATITUDE_DELTA: 0.05,

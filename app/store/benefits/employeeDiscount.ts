@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import type { Beneficiary, EmployeeToken } from "@/services/benefits/types";
 
-/** The stores send `saldo` and `tokens`, the online shop's cart `remainingEmployeeDiscount`. */
+/** `saldo` and `tokens` come from the stores, `remainingEmployeeDiscount` from the online shop. */
 type EmployeeTokenList = {
   saldo?: number;
   tokens?: EmployeeToken[];

@@ -44,10 +44,7 @@ export const checkGeolocationPermissionAction = () =>
     return { granted };
   });
 
-/**
- * `shouldOpenSettings`: only the phone's settings can grant the permission, as Android won't ask
- * again.
- */
+/** `shouldOpenSettings`: Android won't ask again, so only its settings can grant the permission. */
 export const requestGeolocationPermissionAction = () =>
   untilLogout(async (send) => {
     const answer = await geolocation.permission.request().catch(() => "refused");

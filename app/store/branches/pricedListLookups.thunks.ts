@@ -8,7 +8,7 @@ import type { AppThunk } from "@/store/store";
 
 type Nearest = { data: Branch; error: null } | { data: []; error: string };
 
-/** Returns the nearest branch, or why there is none. Stores nothing. */
+/** Returns a nearby branch, or why there is none. Stores nothing. */
 export function getNearbyBranches(position: Position): AppThunk<Promise<Nearest>> {
   return async (_dispatch, getState) => {
     const answer = await new BranchesApi().getNearbyBranches(getState().auth.isAuth, position);

@@ -114,8 +114,8 @@ export const reorderLastPurchase = cartThunk(
 );
 
 /**
- * `call` removes lines from the cart that the shop works on. Nothing is sent if another cart is on
- * screen: after a payment on another phone, the shop works on the whole cart.
+ * `call` removes lines from the cart that the shop works on. This may not be the cart on screen:
+ * after a payment on another phone, the shop works on the whole cart.
  */
 async function clearShownCart(
   call: (api: CartApi) => Promise<Answer<OrderForm>>,

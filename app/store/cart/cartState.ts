@@ -7,9 +7,9 @@ import type {
 import type { PendingEdit } from "@/store/cart/pendingEdits";
 
 export type CartState = {
-  /** The whole cart as the shop sent it; `selectParentCart` adds the pending edits for screens. */
+  /** The whole cart, from the shop's answers; `selectParentCart` adds the pending edits. */
   parentCart: OrderForm | null;
-  /** The open sub-cart as the shop sent it; `selectSelectedSubCart` adds the pending edits. */
+  /** The open cart, mostly a sub-cart; `selectSelectedSubCart` adds the pending edits. */
   selectedSubCart: OrderForm | null;
   /** The cart that the shop works on, as `cartWrites.ts` last received it; null while unknown. */
   knownCart: OrderForm | null;

@@ -13,7 +13,6 @@ export const WRITE_FAILURES = {
   removal: ["Error in removeFromCart queue:", "Error syncing cart after failed remove:"],
 };
 
-/** `before` is the line before the edit. */
 export function logEdit(edit: PendingEdit, before: CartItem | undefined, answer: OrderForm) {
   if (edit.kind === "add" && edit.productInfo && !before) {
     const price = edit.productInfo.price || edit.productInfo.sellingPrice;

@@ -16,7 +16,7 @@ const beingCreated = weakMapMemoize((edits: RootState["cart"]["pendingEdits"]) =
 export const selectParentCart = ({ cart: { parentCart, pendingEdits } }: RootState) =>
   parentCart ? edited(parentCart, pendingEdits) : beingCreated(pendingEdits);
 
-/** The open sub-cart with the pending edits. Its totals are those of the last answer. */
+/** `selectedSubCart` with the pending edits. Its totals are those of the last answer. */
 export const selectSelectedSubCart = ({ cart: { selectedSubCart, pendingEdits } }: RootState) =>
   selectedSubCart && edited(selectedSubCart, pendingEdits);
 

@@ -32,7 +32,7 @@ export function confirmDelivery(
   isLeft: () => boolean,
 ): AppThunk<Promise<DeliveryFailure | null>> {
   return async (dispatch, getState) => {
-    // `settleDoubts` runs in parallel. A payment that the shop confirms needs no warning later.
+    // Not awaited. If the shop confirms an earlier payment, the payment page doesn't warn of it.
     dispatch(settleDoubts(shown.id));
     // The last change on the cart's page may not be written yet.
     const isWritten = await finishCartWrites();

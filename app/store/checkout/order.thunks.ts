@@ -51,7 +51,7 @@ export const holdOrder = (order: PaymentSuccessOrder) =>
   });
 
 /**
- * Asks the shop for the order, up to `ATTEMPTS` times. Returns null if there is none. After a
+ * Asks the shop for the order, up to `ATTEMPTS` times. Returns null if none is confirmed. After a
  * reported refusal (`isRefused`) the shop is asked once, in case the payment was made another way.
  */
 export function verifyPayment(

@@ -38,7 +38,7 @@ export type PaymentNews = Pick<Payment, "state"> & Partial<Omit<Payment, "change
 
 const STATES: PaymentState[] = ["open", "refused", "checking", "unverified", "paid", "thanked"];
 
-/** Older unsettled payments are dropped: a warning would seem to be about the new cart. */
+/** Older unsettled payments are dropped: a later cart may have the same id and get a warning. */
 const UNSETTLED_MS = 24 * 60 * 60 * 1000;
 
 const MOST_KEPT = 50;

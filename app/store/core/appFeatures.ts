@@ -51,8 +51,8 @@ export const { setFlagsLoading, setIconsLoading, setIcons, setFeatureFlags, setF
   appFeaturesSlice.actions;
 
 /**
- * Whether the features were requested but none has arrived. Every feature then counts as off,
- * though the back end may have switched it on.
+ * Whether the load of the features ended without any. Every feature then counts as off, though the
+ * back end may have switched it on.
  */
 export function areFeaturesMissing({ appFeatures }: { appFeatures: AppFeaturesState }): boolean {
   const { isLoadingFlags, featureFlags, icons } = appFeatures;

@@ -19,7 +19,7 @@ const LEAVING_MS = 500;
 
 const keys = Constants.ASYNC_STORAGE;
 
-/** Storage keys of the signed-in person's data, except the login to the online shop. */
+/** Storage keys that a logout removes. `removeStoredLogin` removes the login to the online shop. */
 const PERSONAL_KEYS = [
   keys.AUTH_TOKEN,
   keys.BRANCH_SELECTED,

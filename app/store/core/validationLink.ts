@@ -50,8 +50,6 @@ export function followValidationLink(url: string): AppThunk<Promise<void>> {
       // The flow that the user was in before leaving the app for the mail.
       const mode = await readFlowMode();
       if (mode) dispatch(setFlowMode(mode));
-      // A customer with an e-mail address for the shop goes on to the shop, unless the validation
-      // began in the profile.
       if (getState().user.user?.emailEcommerce && mode !== "profile") navigate("Commerce");
       else handleDeepLink(url, dispatch);
     } catch (error) {

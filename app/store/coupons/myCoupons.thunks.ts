@@ -76,7 +76,7 @@ export const getCouponCode = (couponId: number) =>
     return answer;
   });
 
-/** Returns whether the coupon is active now; after a lost answer the list tells. */
+/** Returns whether the coupon is active. After a lost answer, reads the list to find out. */
 export const subscribeCoupon =
   (coupon: CouponRecord): AppThunk<Promise<boolean>> =>
   (dispatch, getState) =>

@@ -11,7 +11,7 @@ type MyCouponsState = {
   errorCoupons: boolean;
   /** False hides the tab bar on the coupons tab. */
   couponStepperStatus: boolean;
-  /** The coupon list shows a spinner. */
+  /** Makes the coupons tab load the list, with a spinner at first. */
   loadingRedirection: boolean;
   couponCode: CouponCodeAnswer | null;
   errorCode: boolean;

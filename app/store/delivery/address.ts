@@ -65,9 +65,6 @@ export const addressSlice = createSlice({
   name: "address",
   initialState,
   reducers: {
-    /**
-     * A plain boolean sets only `isLoadingLastUserAddresses`, which both kinds of address share.
-     */
     setIsLoadingLastUserAddresses(state, { payload }: PayloadAction<boolean | Loading>) {
       if (typeof payload === "boolean") {
         state.isLoadingLastUserAddresses = payload;

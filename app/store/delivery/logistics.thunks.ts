@@ -41,7 +41,7 @@ export const setupDeliveryScheduled = (request: DeliverySetupRequest) =>
     return result;
   });
 
-/** Rejects after every failure. The error's message names the kind of failure. */
+/** Rejects with a `PlaceError` after every failure. */
 export const setupDeliveryQuickCommerce = (request: DeliverySetupRequest) =>
   untilLogout(async (send) => {
     send(setLoadingQuickDeliverySetup(true));

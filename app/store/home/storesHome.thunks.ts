@@ -15,7 +15,7 @@ import { countUnreadNotificationsAction } from "@/store/home/notifications.thunk
 import type { AppThunk } from "@/store/store";
 import { watchSession } from "@/utils/watchSession";
 
-/** Loads what the stores' home needs only once. */
+/** Loads the data that the stores' home doesn't refresh. */
 export function dispatchAllActions(): AppThunk {
   return (dispatch, getState) => {
     const { user } = getState().user;
@@ -51,7 +51,7 @@ function makeUpForFailedStart(): AppThunk<Promise<void>> {
   };
 }
 
-/** Loads what the stores' home needs again after each return to the home or to the app. */
+/** Called whenever the stores' home or the app comes to the front. */
 export function refreshStoresHome(): AppThunk {
   return (dispatch, getState) => {
     if (areFeaturesMissing(getState())) dispatch(makeUpForFailedStart());

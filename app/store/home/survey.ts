@@ -6,7 +6,7 @@ type SurveyState = {
   surveyById: Survey[];
   activeSurvey: Survey | null;
   questions: SurveyQuestion[];
-  /** The answers to the first question. The app asks no other question. */
+  /** The answers that the first question offers. The app asks no other question. */
   answers: SurveyAnswer[];
   isLoadingSurvey: boolean;
   hasRespondedToSurvey: boolean;

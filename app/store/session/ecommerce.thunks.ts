@@ -15,7 +15,7 @@ export const getEmails = createAsyncThunk<EmailEntry[], void, SessionThunk>(
   },
 );
 
-/** The user's current shop address always counts as confirmed. */
+/** The user's e-mail address for the shop always counts as confirmed. */
 export const checkEmailVerification = createAsyncThunk<boolean, string, SessionThunk>(
   "ecommerce/checkEmailVerification",
   async (email, { getState, rejectWithValue }) => {

@@ -4,9 +4,7 @@ import { colors } from "@/theme/colors";
 import { horizontalScale, verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-/**
- * Added to `start`, which alone would put the texts under the badge that `PromotionIconType` draws.
- */
+/** Keeps the texts clear of the badge of `PromotionIconType`, which reaches beyond `start`. */
 const BADGE_GAP = spacing.mediumSmall;
 
 type Props = { title: string; subTitle?: string; validUntil: string; miNV?: boolean };

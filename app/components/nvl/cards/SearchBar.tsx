@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: "none" },
   frame: { height: HEIGHT, alignItems: "center", borderColor: neutral400 },
   focused: { borderColor: blue100, paddingRight: HEIGHT - spacing.small },
-  /** At this size, a narrow phone shows the whole placeholder. */
+  /** At this size, a phone 360 points wide shows the whole placeholder. */
   input: { marginHorizontal: spacing.extraSmall, fontSize: 14 },
   typed: { fontSize: 16 },
   button: {

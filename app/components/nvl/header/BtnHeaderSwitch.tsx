@@ -31,10 +31,7 @@ type Props = SwitchProps & {
   signInId?: string;
 };
 
-/**
- * Switches between the stores and the online shop. A press doesn't change the side, but calls
- * `onPressBtn…`.
- */
+/** Shows whether the app is in the stores or the online shop. A press calls `onPressBtn…`. */
 export function BtnHeaderSwitch(props: Props) {
   const { user, onPressBtnBranches, onPressBtnEcommerce, isEnteringShop, resetAnimationKey } =
     props;

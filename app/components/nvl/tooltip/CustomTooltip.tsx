@@ -34,7 +34,7 @@ export function CustomTooltip({
   isActive = false,
 }: Props) {
   const { step, totalSteps, toolTipVisible, handlePressNext, handlePressOmitir } = tutorialProps;
-  // Covered screens stay mounted: their bubbles must not show over the screen in front.
+  // After a return to the screen, the bubble waits for `DELAY` again.
   const isOpen = useIsFocused();
   const isCurrent = isOpen && showTutorial && toolTipVisible && step === currentStep;
   return (

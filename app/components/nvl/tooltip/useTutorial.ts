@@ -3,7 +3,6 @@ import { Constants } from "@/config/constants/Constants";
 import type { TutorialSection } from "@/store/core/tutorial";
 import { useAppSelector } from "@/store/hooks";
 
-/** For walkthroughs that wait for `welcomeDone`. */
 export function useTutorial(section: TutorialSection, totalSteps: number) {
   const welcomeDone = useAppSelector((state) => state.auth.welcomeDone);
   const walkthrough = useWalkthrough(section, {

@@ -17,7 +17,7 @@ const { blue100, grey600, neutral100 } = colors.palette;
 const GAP = 8;
 const SHRINKING = 0.25;
 
-/** Both numbers count from the newest token; `currentSlide` has fractions while the cards move. */
+/** Both numbers count from the newest token. */
 type Place = { index: number; currentSlide: SharedValue<number> };
 
 /** `items` come oldest first. Without `items`, the carousel shows skeletons. */

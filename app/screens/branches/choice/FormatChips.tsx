@@ -4,7 +4,7 @@ import { Constants } from "@/config/constants/Constants";
 import { phoneOS } from "@/platform/device";
 import { spacing } from "@/theme/spacing";
 
-/** The width that all chips need for one row, at a font scale of 1. iPhones get a bolder font. */
+/** The width that all chips need for one row. iPhones get a bolder font. */
 const WIDTH_FOR_ONE_ROW = phoneOS === "ios" ? 370 : 360;
 
 type Props = { chosen: string | null; disabled: boolean; onPress: (type: string) => void };

@@ -1,7 +1,6 @@
 import type { MegaMenuEntry } from "@/services/catalog/types";
 import type { Department } from "@/store/catalog/department";
 
-/** A sub-menu's path begins with the path of its `parent`. */
 export function departmentOf(entry: MegaMenuEntry, parent?: MegaMenuEntry): Department | undefined {
   if (entry.clusterId) return { value: entry.clusterId, isClusterId: true };
   if (!entry.categoryPath) return undefined;

@@ -28,7 +28,6 @@ import { logViewItem } from "@/utils/ecommerceEvents";
 
 type Props = { product: Product; itemId?: string };
 
-/** Initial choices are made during the first render, not in effects, so nothing moves later. */
 export function ProductPage({ product, itemId }: Props) {
   const { sku, lockReason, variants } = useSkuChoice(product, itemId);
   const [benefit, setBenefit] = useState(() => loneBenefit(product.benefits));

@@ -33,9 +33,7 @@ export function ShippingCalculator({ skuId, scrollTo }: Props) {
     dispatch(clearShippingEstimate());
   }, [dispatch]);
 
-  /**
-   * Scrolls if the calculator is in the lower half of the screen: the footer could hide the answer.
-   */
+  /** Scrolls if the calculator is in the screen's lower half, so that the answer is visible. */
   function makeRoom() {
     const { height } = Dimensions.get("window");
     block.current?.measureInWindow((_, top) => {

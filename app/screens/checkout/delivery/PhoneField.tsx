@@ -95,7 +95,7 @@ export function PhoneField({ control, error, onChangeText, onSubmit }: Props) {
 
 const styles = StyleSheet.create({
   input: { paddingStart: spacing.giant + spacing.small, paddingEnd: spacing.semiHuge },
-  // Covers the input, which lies below its label.
+  // At the height of the input, which lies below its label.
   inField: { position: "absolute", top: spacing.large + spacing.tiny, height: spacing.huge },
   country: {
     width: spacing.giant,

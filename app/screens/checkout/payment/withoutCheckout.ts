@@ -1,6 +1,6 @@
 import type { NavigationState } from "@react-navigation/native";
 
-/** Behind a confirmation, these screens would show the paid cart and let the shopper pay again. */
+/** These screens are removed after a payment, so that the shopper can't go back and pay again. */
 const FINISHED = ["Cart", "DeliveryOrder", "Payment", "PaymentSuccess"];
 
 export function withoutCheckout(state: NavigationState): NavigationState {

@@ -52,10 +52,7 @@ export function errorTexts(failure: Failure) {
 
 type Failed = { event: { error: unknown } };
 
-/**
- * Whether the service has refused the address. Other failures don't tell if the address is out of
- * reach.
- */
+/** Whether the service has refused the address. */
 export const isRefused = ({ event: { error } }: Failed) =>
   error instanceof PlaceError && refusalTitles(error.problem).length > 0;
 

@@ -102,7 +102,7 @@ export const fastDelivery = chart.createStateConfig({
     setupQuickDeliveryFromLastAddress: setupQuickDelivery,
     errorSetupDelivery: { on: { NEXT: "setupQuickDelivery", BACK: "homeAddressSearch" } },
     notAvailableError: { on: { NEXT: toOptions, BACK: "homeAddressSearch" } },
-    // No service reports yet that quick delivery is switched off, so nothing leads here.
+    // Nothing leads here yet.
     temporarilyNotAvailableError: { on: { NEXT: toOptions } },
     homeSuccess: { on: { NEXT: "goToHome" } },
 

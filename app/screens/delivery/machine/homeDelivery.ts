@@ -32,7 +32,7 @@ export const homeDelivery = chart.createStateConfig({
       on: {
         SET_EDITING_ADDRESS: store,
         SET_SELECTED_ADDRESS: store,
-        // The phone's back button leads here from a saved address without ending its editing.
+        // After the phone's back button, `isEditingAddress` may still be true from a saved address.
         NEXT: { target: "addressDetails", actions: assign({ isEditingAddress: false }) },
         BACK: toOptions,
       },

@@ -1,7 +1,7 @@
 import { assign } from "xstate";
 import { chart, store, toOptions, wholeContext } from "@/screens/delivery/machine/chart";
 
-/** Finds which services reach an address. Nothing follows yet, so the option's card is disabled. */
+/** Shows the delivery options of an address. The flow ends there, so its card is disabled. */
 export const userLocationDelivery = chart.createStateConfig({
   initial: "checkHasUserLocationLastAddressData",
   states: {

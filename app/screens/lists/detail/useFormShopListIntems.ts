@@ -8,7 +8,7 @@ import { correctProductName } from "@/store/lists/items.thunks";
 /** A draft exists while the field has the focus. `text` is missing until something is typed. */
 type Draft = { id: string; text?: string };
 
-/** While an item's name is being typed, no change from another phone replaces the text. */
+/** While an item's name is being typed, a new name from another phone doesn't replace the text. */
 export function useFormShopListIntems(listId: string, item: ListItem) {
   const { id, state } = item;
   const dispatch = useAppDispatch();

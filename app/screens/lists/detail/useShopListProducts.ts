@@ -29,7 +29,7 @@ function useRested(items: ListItem[]) {
  * The counter and the rows both take the items from here, so that they change in the same frame.
  */
 export function useShopListProducts() {
-  // Each write arrives twice. The second time, only the server's time differs.
+  // This phone's writes arrive twice. The second time, only the server's time differs.
   const items = useAppSelector((state) => state.shopList.shopListProducts, lookAlike);
   // Ticking an item moves all rows below. `useDeferredValue` spreads that work over several frames.
   const shopListProducts = useDeferredValue(items);

@@ -15,9 +15,7 @@ import { resetToast, setIsAddingNewProduct } from "@/store/lists/shopList";
 import { isPathSegment } from "@/utils/pathSegment";
 import { SPINNER_MS, useHasWaited } from "@/utils/useHasWaited";
 
-/**
- * A lost connection is not reported: after this time without an answer, the list shows an error.
- */
+/** Without a connection, a list that has no copy on the phone gets neither items nor an error. */
 const SILENCE_MS = 10_000;
 
 export function useShopListScreen() {

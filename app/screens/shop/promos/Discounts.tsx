@@ -49,7 +49,7 @@ export function Discounts() {
     <>
       {isFixed && header}
       <FlatList
-        // A change of filter takes the list back to its top, where the choices are.
+        // A change of filter takes the list back to its top.
         key={discountFilter}
         data={promoData.getFilteredDiscounts()}
         initialNumToRender={4}
