@@ -70,7 +70,6 @@ test("twenty scans with edits between them and two lost connections add up to th
     if (index % 5 === 0) {
       const plus = button(page, `Sumar una unidad ${name}`);
       await plus.waitFor();
-      // Usually the next product is scanned before the answer to these two presses.
       answer = hold("PATCH /valued_list");
       await plus.dblclick();
     }

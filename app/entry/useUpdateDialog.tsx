@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 const swallowPress = () => true;
 
-/** `ForcedUpdate` shows the notice of a forced update. */
+/** Shows the notice of a suggested update. That of a forced update is `ForcedUpdate`. */
 export function useUpdateDialog(setModalBlock: (block: boolean) => void, isDrawn: boolean) {
   const dispatch = useAppDispatch();
   const { showModal, hideModal } = useModal();

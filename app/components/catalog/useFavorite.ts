@@ -20,7 +20,7 @@ type Options = {
 };
 
 type Heart = {
-  /** The product to which this state belongs: lists reuse a tile for other products. */
+  /** What this state belongs to, as lists reuse a tile for other products. */
   subject: string;
   favorite: boolean;
   /** The heart has been pressed, and waits `QUIET_MS` for further presses. */

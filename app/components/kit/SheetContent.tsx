@@ -18,9 +18,7 @@ export function SheetContent({ children, roomBelow, isTyping, keyboardShouldPers
   const field = useRef<HostInstance>(null);
   const height = useRef(0);
 
-  /**
-   * Scrolls the focused field above the sheet's buttons, under which phones would leave the field.
-   */
+  /** Scrolls the focused field above the sheet's buttons. Phones would leave the field behind them. */
   function showField() {
     if (!isTyping || !content.current) return;
     field.current?.measureLayout(content.current, (_left, top, _width, fieldHeight) => {

@@ -1,6 +1,6 @@
 import { serverOrigin } from "@/platform/serverOrigin";
 
-/** Whether a web view may open an address: any https page, or a sandbox page over http. */
+/** Whether an address is an https page, or a sandbox page over http. */
 export function isPageAddress(address: string): boolean {
   const isSandboxPage = serverOrigin !== "" && address.startsWith(`${serverOrigin}/`);
   return isSandboxPage || /^https:\/\/[^/]/i.test(address);

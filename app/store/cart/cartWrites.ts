@@ -219,7 +219,7 @@ async function write(edit: PendingEdit): Promise<void> {
   if (kind === "add" && next?.kind === "quantity") await write(next);
 }
 
-/** Reads the cart, unless it was read just now or the edit adds a line and needs no position. */
+/** Makes the shop open the cart that holds the product, and reads the positions of its lines. */
 async function bringCart({ kind, productId, itemId }: PendingEdit) {
   const isIn = (cart: OrderForm | null) => Boolean(findLine(productId, itemId, cart));
   const { knownCart } = cartState();

@@ -20,7 +20,7 @@ export const selectParentCart = ({ cart: { parentCart, pendingEdits } }: RootSta
 export const selectSelectedSubCart = ({ cart: { selectedSubCart, pendingEdits } }: RootState) =>
   selectedSubCart && edited(selectedSubCart, pendingEdits);
 
-/** While an edit is unanswered, the totals on screen are still the old ones. */
+/** While an edit is unanswered, the cart's `totals` are still the old ones: show a placeholder. */
 export const selectHasPendingEdits = ({ cart }: RootState) => cart.pendingEdits.length > 0;
 
 const NO_LINES: CartItem[] = [];
