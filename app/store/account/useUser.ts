@@ -1,4 +1,5 @@
 import { Constants } from "@/config/constants/Constants";
+import { isSameEmail } from "@/services/session/emailLists";
 import type { User } from "@/services/user/types";
 import { useAppSelector } from "@/store/hooks";
 import { ecommerceSelector } from "@/store/session/ecommerce";
@@ -21,13 +22,13 @@ export function useUser() {
   const userAvatar = useAppSelector((state) => state.avatar.userAvatar);
   const { emails, selectedEmail } = useAppSelector(ecommerceSelector).email;
 
-  /**
-   * Whether the user must still choose an e-mail for the shop. An unlisted address does not count.
-   */
+  /** Whether the user must still choose an e-mail for the shop from the list. */
   function isFieldForValidate(key: string): boolean {
     if (key !== "ecomm_email") return false;
-    const known = [...emails, selectedEmail].map((entry) => entry?.email);
-    return !user?.ecomm_email || !known.includes(user.ecomm_email);
+    const known = [...emails, selectedEmail];
+    return (
+      !user?.ecomm_email || !known.some((entry) => isSameEmail(entry?.email, user.ecomm_email))
+    );
   }
 
   return {

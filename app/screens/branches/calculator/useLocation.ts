@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import type { AppThunk } from "@/store/store";
 import { watchSession } from "@/utils/watchSession";
 
-type Search = "due" | "running" | "refused" | "late" | "ended";
+type Search = "due" | "running" | "refused" | "failed" | "ended";
 
 /** Searches for the user's branch, unless a code opens the screen while a branch is known. */
 export function useLocation(ean: string | undefined) {
@@ -54,7 +54,7 @@ export function useLocation(ean: string | undefined) {
     selectedBranch,
     getAndSaveLocation,
     screenLoading: search === "due" || search === "running" || isLoading,
-    screenError: search === "late" || hasNearbyError,
+    screenError: search === "failed" || hasNearbyError,
     showPermissionDenied: search === "refused",
     permissionGranted: !permissionError,
   };
@@ -64,12 +64,13 @@ function locate(): AppThunk<Promise<Search>> {
   return async (dispatch) => {
     let outcome: Search = "ended";
     const onTimeout = () => {
-      outcome = "late";
+      outcome = "failed";
     };
     const hasLeft = watchSession();
     if (!(await dispatch(requestGeolocationPermissionAction())).granted) return "refused";
-    const position = !hasLeft() && (await dispatch(getUserLocationAction(onTimeout)));
-    if (!position || hasLeft()) return outcome;
+    const position = !hasLeft() && (await dispatch(getUserLocationAction()));
+    if (hasLeft()) return outcome;
+    if (!position) return "failed";
     // The timeout ends only the wait: an answer that comes later still sets the branch.
     await new Promise<void>((resolve) => {
       const timer = setTimeout(() => {
