@@ -10,7 +10,7 @@ const YEAR = 365 * 24 * 60 * 60;
 export interface Session {
   token: string;
   person: Person;
-  /** The sandbox's address as this phone calls it. May be empty. */
+  /** The sandbox's address as the phone knows it, or empty: see `sessionWith`. */
   origin: string;
 }
 
@@ -29,7 +29,7 @@ function remember(session: Session): Session {
 export function sessionWith(token: string, origin = ""): Session | undefined {
   const person = personWith(subjectOf("shop", token));
   const session = sessions().get(token) ?? (person && remember({ token, person, origin }));
-  // After a restart the cart's socket may come first, and names no origin.
+  // After a restart the cart's socket may restore the session first, without an origin.
   if (session) session.origin ||= origin;
   return session;
 }

@@ -91,8 +91,8 @@ export function gate() {
 }
 
 /**
- * Keeps the next matching call waiting until the returned function is called. The promise that this
- * function returns resolves when the call has ended.
+ * Keeps the next matching call waiting until the returned function is called. That function returns
+ * a promise, which resolves when the call has ended.
  */
 export function hold(match: string, fault: Partial<Fault> = {}): () => Promise<void> {
   const [release, answer] = [gate(), gate()];

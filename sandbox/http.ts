@@ -31,7 +31,7 @@ export function only(required: Record<string, object>, optional: Record<string, 
   };
 }
 
-/** The address under which the caller reached the sandbox. */
+/** The sandbox's address as the caller knows it. */
 export function originOf(request: FastifyRequest): string {
   return `${request.protocol}://${request.host}`;
 }

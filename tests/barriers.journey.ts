@@ -23,7 +23,7 @@ test("the screens that no evening needs have no barriers either", {
   await page.clock.setSystemTime(now());
   const sheet = page.getByRole("dialog");
 
-  /** Presses the controls in turn, has each screen checked, and then goes back to `sign`. */
+  /** Presses the controls in turn, has each screen checked, and goes back until `sign` shows. */
   async function lookInto(sign: Locator, ...presses: Locator[]) {
     for (const pressed of presses) {
       await she.reach(pressed);

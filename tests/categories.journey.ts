@@ -140,7 +140,7 @@ test("prices are read as one sentence, and hearts and buttons bear hasty fingers
   await heart(true).waitFor();
   expect(callsWith("/favorites").map(({ status }) => status)).toEqual([201, 404]);
 
-  // The second click lands on the bin that has just appeared there.
+  // The second click lands on the bin, which has just appeared in the same place.
   await button(page, "Agregar Yogur").dblclick({ position: { x: 20, y: 20 } });
   await button(page, "Sumar una unidad Yogur").click({ clickCount: 2 });
   await page.getByText("Máximo permitido").waitFor();

@@ -331,7 +331,7 @@ test("a returning customer looks through the address book, deletes one and takes
   await press(page, "Ver detalle");
   await button(page, "Eliminar dirección").waitFor();
 
-  // The back button leads to the search, and the search to a new address instead of the saved one.
+  // The back button leads to the search. An address found there opens, not the saved one.
   await pressBack(page);
   await findRivadavia(page);
   await button(page, "Siguiente").waitFor();

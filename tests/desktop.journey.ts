@@ -113,7 +113,7 @@ function typist(page: Page, app: Frame) {
 
 test("a newcomer signs in, buys and follows the order without a mouse", async () => {
   setClock("2026-03-05T11:00:00-03:00");
-  // This import builds the sandbox's city, so that the app's first search doesn't time out.
+  // This import builds the sandbox's cities, so that the app's first search doesn't time out.
   await import("../sandbox/map/addresses");
   const page = await openApp({ isDesktop: true });
   const app = await appIn(page, "¡Hola!");

@@ -241,8 +241,10 @@ test("notifications are listed, opened and marked as read on the way back", asyn
   await bell.click();
   await heading(page, "Ups... tuvimos un problema");
 
-  // The first load is answered after a newer one has failed, so no list is stored.
+  // The first load's empty list arrives after a newer load has failed, and must not show.
+  const counts = callsTo("/count_unread", "GET").length;
   await page.reload();
+  await expect.poll(() => callsTo("/count_unread", "GET")[counts]?.status).toBe(200);
   const { open, opened } = gate();
   await page.route(
     "**/app/notifications",

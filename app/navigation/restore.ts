@@ -1,7 +1,7 @@
 import { activeChain, type RouteTree } from "@/navigation/ref";
 import type { LaterRoute } from "@/navigation/rootRoutes";
 
-/** When the app starts, it doesn't reopen these screens, nor their `…Guest` versions. */
+/** The next start restores no screens if one of these, or its `…Guest` version, was in front. */
 const notRestored = new Set<string>([
   "AnimatedSplash",
   "BrancheList",

@@ -15,7 +15,7 @@ export const emailRegex = new RegExp(`^(?:${mailbox})@(?:${domain})$`);
 /** Latin letters, with or without accents, and blanks. */
 export const nameChars = /^[A-Za-z\u00C0-\u017F\s]+$/;
 
-/** Texts that look like a link. So does "bien.Gracias", without a blank after the full stop. */
+/** Matches a text with a link, but also "bien.Gracias", without a blank after the full stop. */
 const link = String.raw`.*https?://|www\.|[^]*(?:www\.\S|[\w-]\.[A-Za-z]{2})`;
 
 const commentAndNoUrl = (length: number) => new RegExp(`^(?!${link})[^]{1,${length}}$`);

@@ -8,7 +8,7 @@ import type { Format, Store } from "../data/stores";
 /** The stores' prices in per cent of the catalogue's. */
 const LEVELS: Record<Format, number> = { PLAZON: 100, VECINAL: 100, RAUDA: 108, MAGNO: 95 };
 
-/** Units in a pack, and the price of each in per cent of the price of a single unit. */
+/** Units in a pack, and the price of each unit in per cent of a single unit's price. */
 const PACKS = [
   [1, 100],
   [6, 94],

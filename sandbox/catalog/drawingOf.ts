@@ -10,7 +10,7 @@ const isIn = <Table extends object>(table: Table, key: PropertyKey): key is keyo
 
 const optional = (name?: string) => (name ? colorOf(name) : undefined);
 
-/** `color` is the colour or model of the SKU, if the product has several. */
+/** `color` is the SKU's colour or model, if it has one. */
 export function drawingOf(row: Row, color?: string): Drawing | undefined {
   const { pack, brand, title, size, options } = row;
   if (!row.motif) return undefined;

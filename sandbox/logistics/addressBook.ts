@@ -23,7 +23,7 @@ export function positionOf({ latitude, longitude }: Coordinates): LatLng {
   return { latitude: Number(latitude), longitude: Number(longitude) };
 }
 
-/** Saves the address as the first of the book, and removes an earlier entry of the same address. */
+/** Puts the address first in the book, in place of its earlier entry. */
 export function saveAddress(person: Person, sent: SentAddress): Address {
   const { street, number, complement, city, state, postalCode, receiverName } = sent;
   const known = person.addresses.find((one) =>
@@ -67,7 +67,7 @@ function expectEntry(person: Person, id: string) {
 
 export function deleteAddress(person: Person, id: string) {
   expectEntry(person, id);
-  // If `placeOf` were first called after the deletion, the cart would move to another address.
+  // `placeOf` gives the cart its address at the first call, which must come before the deletion.
   placeOf(person);
   person.addresses = person.addresses.filter(({ addressId }) => addressId !== id);
 }

@@ -37,7 +37,7 @@ export const CARDS: Card[] = [
   },
 ];
 
-/** The customer's balance in the provider's wallet, which only the provider's own page offers. */
+/** The customer's balance in the digital wallet, offered only on the wallet's own page. */
 export const WALLET: Card = {
   ...single,
   id: "wallet",

@@ -50,7 +50,7 @@ function form({ key, checkout: { totals } }: Payment, cards: Card[], back: strin
   </form>`;
 }
 
-/** The real provider has a host of its own. This machine's other name takes that host's place. */
+/** The real provider has another host: here 127.0.0.1 plays it for localhost, and vice versa. */
 function providerOrigin(origin: string) {
   const isByName = origin.includes("//localhost");
   return isByName

@@ -20,7 +20,7 @@ export interface Printed {
 }
 
 export interface Drawing extends Printed {
-  /** Absent for loose goods. */
+  /** Without a pack, the emojis alone are drawn. */
   pack?: keyof typeof packs;
   /** The colour beside the label: that of the goods, or of the pack's material. */
   inside?: string;

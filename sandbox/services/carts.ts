@@ -44,7 +44,7 @@ function items(shop: FastifyInstance) {
     removeItems(session, (row) => !isAvailable(row)),
   );
 
-  // The note is kept by bar code, so it may arrive before its product is in the cart.
+  // Preferences are stored by bar code, so they may arrive before their product is in the cart.
   cartCall<{ ean: string; preferences: string }>(
     shop,
     "POST /order/carts/items/preferences",

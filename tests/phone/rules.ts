@@ -22,8 +22,8 @@ export function isRefused(type: string, name: string, value: Native): boolean {
 }
 
 /**
- * An iPhone adds a bar with the return key above a number pad. Without a label, the key is in
- * English.
+ * On iPhones React Native adds a bar with the return key above a number pad. Without a label, the
+ * key is in English.
  */
 export const speaksEnglish = (type: string, props: Native): boolean =>
   os === "ios" &&

@@ -1,7 +1,7 @@
 import type { Locator, Page, Request } from "playwright-core";
 import { expectAccessible } from "./axe";
 
-/** `reach` fails if this long passes without a move that it hasn't made before. */
+/** Time limit of `reach`. The first use of each of its `moves` starts the time anew. */
 const PATIENCE_MS = 60_000;
 /** Time limit of a press. A press that times out doubles the limit, for busy machines. */
 const FIRST_PRESS_MS = 1000;

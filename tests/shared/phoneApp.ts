@@ -24,7 +24,6 @@ afterEach(() => {
 
 afterAll(() => sandbox.close());
 
-/** A push message starts the app on a new phone. */
 export function startByMessage(message: object) {
   phone.stop();
   phone = startPhone(sandbox.address, message);

@@ -17,7 +17,7 @@ const { palette } = colors;
 
 const ICON = 24;
 
-/** With a larger icon, the button's text would take two lines. */
+/** With an icon as large as `ICON`, the button's text would take two lines. */
 const CHANGE_ICON = 18;
 
 type Props = {

@@ -2,7 +2,7 @@ import { useCartCacheRevalidation } from "@/store/cart/useCartCacheRevalidation"
 import { useAppSelector } from "@/store/hooks";
 
 /**
- * Reads the sub-carts again regularly, while the app is in front and the user logged in to the
+ * Reads the sub-carts again regularly, while the app is in front and the user is logged in to the
  * shop.
  */
 export function CartCacheManager() {

@@ -11,7 +11,7 @@ const { blue100, grey300 } = colors.palette;
 
 type Props = { option?: { title: string; description: string }; onPress: () => void };
 
-/** Shows what the store will do if a product is missing. */
+/** Shows what the store will do if a product is missing, or asks the shopper to choose. */
 export function ReplaceProductBanner({ option, onPress }: Props) {
   const link = translate(`checkout.cart.replaceProduct.${option ? "buttonEdit" : "button"}`);
   return (

@@ -6,7 +6,7 @@ const ROLE = Platform.OS === "web" ? "image" : "text";
 
 type Props = { label: string; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** Makes screen readers say `label` in place of the texts and marks inside. */
+/** Makes screen readers say `label` instead of the content. */
 export function ReadAs({ label, style, children }: Props) {
   return (
     <View accessible accessibilityRole={ROLE} accessibilityLabel={label} style={style}>

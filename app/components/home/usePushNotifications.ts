@@ -11,7 +11,7 @@ const OS: PushRegistration["deviceOS"] = phoneOS === "ios" ? "iOS" : "Android";
 
 const INVITATION_MS = 2000;
 
-/** If a push message has started the app, the message's section opens after this delay. */
+/** If a push message has started the app, the message's screen opens after this delay. */
 const START_MS = 1000;
 
 const PERMISSIONS = {

@@ -28,7 +28,7 @@ const rise: CSSAnimationProperties = {
 };
 
 export type ModalSettings = Omit<ViewProps, "children"> & {
-  /** Replaces closing the dialog on a press beside it, on the back button and on Escape. */
+  /** Called, instead of closing the dialog, on a press beside it, the back button or Escape. */
   onBackdropPress?: () => void;
 };
 

@@ -25,7 +25,7 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>> = FormFie
     errorMessageStyle?: StyleProp<TextStyle>;
   };
 
-/** While a field without a label has the focus, its placeholder is shown as the label. */
+/** If `label` and `labelTx` are undefined, a focused field shows its placeholder as the label. */
 export function NVLInput<Values extends FieldValues, Name extends FieldPath<Values>>(
   props: Props<Values, Name>,
 ) {
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   fullWidth: { width: "100%" },
   /**
    * Keeps room for a label that shows only with the focus. Otherwise the button below would move
-   * while it is pressed, because the press ends the focus.
+   * while it is pressed, because in browsers the press ends the focus.
    */
   roomForLabel: { paddingTop: 18 + spacing.extraSmall },
   frame: { width: "100%", height: 56, borderColor: grey200, backgroundColor: neutral100 },

@@ -63,8 +63,8 @@ export function OpenSheet({
   const openness = useSharedValue(-1);
   const { tabBar, phoneBar } = useBottomBars();
   const isTyping = keyboardOffset > 0;
-  // The open keyboard covers the bars at the bottom. On Android the app has shrunk by the
-  // keyboard's height already; on iOS the sheet must do so itself.
+  // The open keyboard covers the bars at the bottom. On Android the app has already shrunk by the
+  // keyboard's height; on iOS the sheet must shrink.
   const bottomInset = isTyping ? 0 : tabBar + phoneBar + footerBottomInset;
   const covered = phoneOS === "ios" ? keyboardOffset : 0;
 

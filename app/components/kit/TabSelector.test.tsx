@@ -34,13 +34,13 @@ it("tells of every choice of an enabled tab, the same one again too", () => {
   expect(chosen()).toBe("Supermercado0");
 });
 
-it("explains a disabled tab until the first explanation's time is up", () => {
+it("explains the disabled tab that was pressed last for five seconds", () => {
   press(/Hogar/);
   expect(bubble()).toBe("Sin envíos a tu zona");
   pass(2000);
   press(/Otros/);
   expect(bubble()).toBe("Muy pronto");
-  pass(2999);
+  pass(4999);
   expect(bubble()).toBe("Muy pronto");
   pass(1);
   expect(bubble()).toBeUndefined();

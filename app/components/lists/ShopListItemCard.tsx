@@ -53,7 +53,7 @@ export function ShopListItemCard<T extends Item>({
   const nameStyle = [styles.name, isCompleted && styles.completedName];
   return (
     <View style={[styles.row, style]}>
-      {/* In browsers, a `Pressable` would be drawn again at each press and change of focus. */}
+      {/* In browsers, a `Pressable` would render again at each hover, press or focus change. */}
       <TouchableWithoutFeedback onPress={() => handleCheck(id, isCompleted ? PENDING : COMPLETED)}>
         <View
           role="checkbox"

@@ -59,10 +59,7 @@ function stepOf(status: NormalizedStatus, sequence: NormalizedStatus[]): number 
   return Math.max(0, isOver ? sequence.length - 1 : sequence.indexOf(status));
 }
 
-/**
- * The length of the progress bar, in percent: up to the current step's icon, or `INITIAL` at the
- * first step.
- */
+/** The progress bar's length in percent. `step / (icons - 1)` is the place of the step's icon. */
 function progressOf(status: NormalizedStatus, step: number, icons: number): number {
   if (step < 0 || icons === 0) return 0;
   if (status === "delivered") return PROGRESS_VALUES.COMPLETED;

@@ -15,7 +15,7 @@ import type {
   KeyboardRoomComponent,
 } from "@/platform/keyboard/types";
 
-/** On Android, React Native reports the keyboard only after it has moved. */
+/** On Android, React Native sends no `keyboardWillShow` or `keyboardWillHide`. */
 const [SHOW, HIDE] =
   phoneOS === "ios"
     ? (["keyboardWillShow", "keyboardWillHide"] as const)

@@ -5,7 +5,7 @@ import type { Write } from "@/platform/liveDocuments/writes";
 /** `version` grows with every commit that the server accepts. */
 export type Snapshot = { documents: LiveDocument[]; version: number };
 
-/** Thrown when the server refuses a call. After any other error, a new try makes sense. */
+/** Thrown when the server refuses a call: trying again would be useless. */
 export class Refusal extends Error {}
 
 const PAUSE_MS = 1000;

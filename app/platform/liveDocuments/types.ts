@@ -19,9 +19,9 @@ export type LiveDocuments = {
   /** Reads from the server, so this fails without a connection. */
   read(collection: string): Promise<LiveDocument[]>;
   /**
-   * Reports the documents of a collection by ascending id, or a single document if it exists: first
-   * when they are known, then after each change. While `isCurrent` is false they may be out of
-   * date. After an error nothing more is reported. Returns the function that removes the listener.
+   * Reports the documents of a collection by ascending id, or a single document (none if missing):
+   * first when they are known, then after each change. While `isCurrent` is false they may be old.
+   * After an error nothing more is reported. Returns the function that removes the listener.
    */
   listen(
     path: string,

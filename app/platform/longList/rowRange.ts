@@ -10,8 +10,8 @@ type Rows = {
 
 /**
  * The rows to draw next, for a screen from `top` to `bottom`. A gap on the screen is filled at
- * once. Otherwise at most one row is added, to keep frames short. If a row of its type lies beyond
- * the margin, the rows up to that one are dropped.
+ * once. Otherwise at most one row is added, to keep frames short. If a row of the same type lies
+ * beyond the opposite margin, the rows up to that one are dropped.
  */
 export function nextRange(drawn: RowRange, rows: Rows, top: number, bottom: number) {
   const { heights, types, margin } = rows;

@@ -22,7 +22,7 @@ async function chooseOnIos({ title, message, cancel }: ChooserTexts) {
   Alert.alert(title, message, [...choices, { text: cancel, style: "cancel" }]);
 }
 
-/** Android shows its own chooser, with its own texts. */
+/** Uses no texts: Android may show a chooser of its own. */
 async function chooseOnAndroid() {
   await startActivityAsync("android.intent.action.MAIN", {
     category: "android.intent.category.APP_EMAIL",

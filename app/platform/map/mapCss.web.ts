@@ -1,6 +1,6 @@
 /**
- * Leaflet's styles for tiles, markers and bubbles, adapted to the look of phones. They are a string
- * because the bundler would link a style sheet into the first page, which would then wait for it.
+ * Leaflet's styles, adapted to the look of phones. They are a string because the bundler would link
+ * a style sheet into the first page, which would then wait for it.
  */
 export const MAP_CSS = `
 .leaflet-container { overflow: hidden; background: #e9ebef; font: 13px/18px Ubuntu-Regular, sans-serif; -webkit-tap-highlight-color: transparent }

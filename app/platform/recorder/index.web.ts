@@ -29,7 +29,7 @@ async function soundOf(blob: Blob): Promise<Sound> {
   return { base64: btoa(text), size: blob.size, mediaType: blob.type.replace(/;.*/, "") };
 }
 
-/** Five seconds of empty AMR frames, for machines without a microphone. */
+/** Five seconds of empty AMR frames, for pages that find no microphone. */
 function sample(): Sound {
   const file = `#!AMR\n${"<".padEnd(32, "\0").repeat(250)}`;
   return { base64: btoa(file), size: file.length, mediaType: "audio/amr" };

@@ -2,10 +2,7 @@ const STOPS = "button, input, textarea, [tabindex='0'], [data-passed]";
 
 const isHidden = (element: Element) => element.closest("[aria-hidden=true]") !== null;
 
-/**
- * Takes hidden controls out of the Tab order, where React Native for Web leaves the controls of
- * closed sheets and tabs.
- */
+/** Takes hidden controls out of the Tab order, for example those of closed sheets. */
 export function passHidden() {
   for (const element of document.querySelectorAll<HTMLElement>(STOPS)) {
     if (isHidden(element) === "passed" in element.dataset) continue;

@@ -38,8 +38,8 @@ export function keepFocus() {
   });
 
   /**
-   * Returns what lies around the lost control. If another screen has come to the front, returns the
-   * control last focused there, or else that screen's heading.
+   * Returns the lost control's nearest visible parent. If another screen has come to the front,
+   * returns the control last focused there, or else that screen's heading.
    */
   function placeOn(front: Element | undefined) {
     if (front === heading) return around.find(isSeen);

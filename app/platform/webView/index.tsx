@@ -29,7 +29,7 @@ export const WebView: WebViewComponent = ({
     // A bank's card check opens `blob:` and `data:` addresses in frames of the page.
     if (!isTopFrame && /^(blob|data):/.test(url)) return true;
     const verdict = verdictOn(url, shouldLoad);
-    // On iOS, frames may not open other apps: they load without a tap.
+    // On iOS, frames may not open other apps, because frames load without a tap.
     if (verdict === "handOver" && isTopFrame !== false) onOtherAddress?.(url);
     return verdict === "load";
   }

@@ -1,6 +1,5 @@
 import { serverOrigin } from "@/platform/serverOrigin";
 
-/** Whether an address is an https page, or a sandbox page over http. */
 export function isPageAddress(address: string): boolean {
   const isSandboxPage = serverOrigin !== "" && address.startsWith(`${serverOrigin}/`);
   return isSandboxPage || /^https:\/\/[^/]/i.test(address);

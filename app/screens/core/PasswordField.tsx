@@ -14,7 +14,7 @@ const { blue100 } = colors.palette;
 
 type Visibility = { isHidden: boolean; setIsHidden: (isHidden: boolean) => void };
 
-/** `NVLInput` takes its icons as components, so `Eye` gets its state through this context. */
+/** `NVLInput` takes its icons as components, so this context gives the eye icon its state. */
 const VisibilityContext = createContext<Visibility>({ isHidden: true, setIsHidden: () => {} });
 
 type Props = Visibility & {

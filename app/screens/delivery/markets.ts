@@ -29,7 +29,7 @@ export function previousStoreToMarket(point: PickupPoint): Market {
   };
 }
 
-/** An earlier store's address is sent back as the service gave it. */
+/** An earlier store's postal code and province are sent back as the service gave them. */
 export function chosenPreviousStore(point: PickupPoint, receiverName: string): ChosenPickupPoint {
   const { address } = point;
   return {

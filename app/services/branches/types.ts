@@ -36,7 +36,7 @@ export type ScannedProduct = {
   pr_price_nvl: number;
   /** How many units the customer must take to get `price`. */
   pr_bulk_qnty: number;
-  /** The pack prices of wholesale branches. */
+  /** The price of one unit at wholesale branches when the customer takes `bulk_qty` units. */
   sku: { price: number; bulk_qty: number }[];
   promotion?: ScannedPromotion;
 };

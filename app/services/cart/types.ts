@@ -71,7 +71,7 @@ export type OrderForm = {
   salesChannel?: SalesChannel;
   value: number;
   hasSplitCarts: boolean;
-  /** A `LineChange` names a line by its position here. The next answer may move the lines. */
+  /** Updates find a line by its position in this list. The next answer may move the lines. */
   items: CartItem[];
   totals: CartTotals;
   discountSummary: DiscountSummary;

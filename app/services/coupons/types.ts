@@ -18,7 +18,7 @@ export type CouponRecord = {
   /** With 3 or 4, every user gets a code of their own. */
   co_csv_type: number;
   co_coupon_code: string;
-  /** The code under which the tills know the coupon. */
+  /** The coupon's code at the tills. */
   co_number_dp: string;
   image: { ci_url: string };
   totalUses: number;

@@ -58,7 +58,7 @@ export function readInvitations({ data }: Body): { invitations: ListInvitation[]
 
 const LATEST = "9999";
 
-/** In the order in which they were added: phones get the documents in the order of random ids. */
+/** Returns the oldest item first: phones get the documents in the order of random ids. */
 export const readItems = (documents: LiveDocument[]) =>
   documents
     .map(readItem)

@@ -25,7 +25,7 @@ export type HomeChip = ProductsLink & {
   iconUrl: string;
 };
 
-/** One place on the page. */
+/** One position on the page. */
 export type Entry<Variant> = { active: boolean; slot: number; variants: Variant[] };
 
 /** If `title` or `description` is empty, the app shows its own text. */

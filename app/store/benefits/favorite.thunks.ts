@@ -87,7 +87,7 @@ export const getFavorites = (categoryId: FavoriteId) =>
     if (result.kind !== "ok") send(setErrorFavorites(true));
   });
 
-/** Makes the subcategory this week's favourite. Rejects unless the service has confirmed that. */
+/** Makes the subcategory this week's favourite. Rejects if the service hasn't confirmed that. */
 export function linkFavorite(subcategoryId: FavoriteId): AppThunk<Promise<true>> {
   return async (dispatch, getState) => {
     const hasLeft = watchSession();

@@ -15,7 +15,7 @@ type LocationState = {
   geolocationHasPermissions: boolean;
   /** The permission is missing, or the position could not be read. */
   permissionError: boolean;
-  /** The nearest branch, whose prices the calculator uses. */
+  /** The calculator's branch, not the price scanner's. */
   selectedBranch: Branch | null;
   loadingNearbyBranches: boolean;
   errorNearbyBranches: string | null;

@@ -18,7 +18,7 @@ import { inTurn, isEdit, type Turn } from "@/store/branches/pricedListQueue";
 
 /**
  * "told": a card or page says what went wrong. "overtaken": the outcome doesn't matter, because a
- * valuation waits behind this call. After any other failure the caller tells the user.
+ * valuation waits behind this call. Any other failure is left to the caller.
  */
 export type Outcome = "ok" | "told" | "overtaken" | "no-position" | "not-found" | "failed";
 

@@ -32,7 +32,7 @@ export const isEdit = ({ kind }: Operation) => kind !== "read" && kind !== "add"
 
 /**
  * Runs the calculator's calls one by one: a valuation replaces the back end's whole list, so an old
- * valuation must not arrive last. Null after a logout, or if another call covers this one.
+ * valuation must not arrive last. Null after a logout, or if this call was skipped.
  */
 export function inTurn<Result>(
   operation: Operation,

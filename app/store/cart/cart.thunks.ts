@@ -50,7 +50,7 @@ export const fetchSubCartByGroupId = createAsyncThunk<OrderForm, string, Session
   },
 );
 
-/** Makes the shop work on the whole cart again, unless an earlier call is still doing that. */
+/** Makes the shop work on the whole cart again. */
 export const syncCartContextToParent = createAsyncThunk<OrderForm | null, void, SessionThunk>(
   "cart/syncCartContextToParent",
   async (_, { rejectWithValue }) => {
@@ -100,7 +100,7 @@ export const deleteUnavailableItems = cartThunk(
   "Error deleting unavailable items",
 );
 
-/** Reordering opens another cart, so all edits of the old cart are written first. */
+/** Reordering may open another cart, so all edits so far are written first. */
 export const reorderLastPurchase = cartThunk(
   "reorderLastPurchase",
   async (groupId: string) => {
@@ -114,8 +114,8 @@ export const reorderLastPurchase = cartThunk(
 );
 
 /**
- * `call` removes lines from the cart that the shop works on. This may not be the cart on screen:
- * after a payment on another phone, the shop works on the whole cart.
+ * Makes the call only if the shop works on the shown cart: after a payment on another phone, the
+ * shop works on the whole cart, whose lines must stay.
  */
 async function clearShownCart(
   call: (api: CartApi) => Promise<Answer<OrderForm>>,
@@ -131,7 +131,7 @@ async function clearShownCart(
   }, true);
   const { knownCart } = currentStore().getState().cart;
   if (!answer || !knownCart || knownCart.id !== selectedSubCart?.id) return answer;
-  // If the lines are gone, the call has worked, and only its answer was lost.
+  // If the lines are gone, the call has worked, even if its answer was lost.
   return knownCart.items.every(stays) ? { kind: "ok", data: knownCart } : answer;
 }
 

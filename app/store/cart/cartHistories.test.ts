@@ -98,7 +98,7 @@ async function shop(seed: number, network: Network) {
   /** The quantities that anybody has chosen, as "<sku> <quantity>". */
   const willed = new Set([...STEADY, ...FLAKY].map((sku) => `${sku} 0`));
   for (const [sku, quantity] of Object.entries(START)) willed.add(`${sku} ${quantity}`);
-  /** Products that may differ from the last press: it failed, or another phone had added units. */
+  /** Products that may differ from the last press: a write failed, or another phone added units. */
   const excused = new Set<string>();
   const strayed = new Set<string>();
   /** Products of a cart that was emptied or paid: their quantity may differ from the last press. */

@@ -26,7 +26,7 @@ import {
 import { fill } from "@/store/fill";
 import type { AppThunk } from "@/store/store";
 
-/** Resolves to the kind of problem; undefined after a success or when a newer call ran. */
+/** Resolves to the kind of problem; undefined after a success or if the answer is dropped. */
 type Attempt = AppThunk<Promise<Problem["kind"] | undefined>>;
 
 export type SearchOutcome = "ok" | "empty" | Problem["kind"];

@@ -70,8 +70,8 @@ export function payAgain(cartId: string, isWanted = () => true): AppThunk<Promis
 }
 
 /**
- * Records the order that the payment page reports. Returns false if the order is known already: the
- * page reports a placed order again at every visit.
+ * Records the order that the payment page reports as placed. Returns false if that was known: the
+ * page reports the order again at every visit.
  */
 export function noteOrderPlaced(cartId: string, orderId: string): AppThunk<boolean> {
   return (dispatch, getState) => {

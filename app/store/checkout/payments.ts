@@ -68,7 +68,7 @@ export function linkedPayment(payments: Payment[], orderId: string) {
   return paymentOf(payments, orderId) ?? (outside.length === 1 ? outside[0] : undefined);
 }
 
-/** Puts the record that the news is about at the end of the list. */
+/** The record that changed last stands at the end of the list. */
 export function withNews(payments: Payment[], news: PaymentNews, now: number): Payment[] {
   const { orderId = "", cartId } = news;
   const known =

@@ -15,7 +15,7 @@ export const getEmails = createAsyncThunk<EmailEntry[], void, SessionThunk>(
   },
 );
 
-/** The user's e-mail address for the shop always counts as confirmed. */
+/** The user's e-mail address for the shop counts as confirmed, without a call. */
 export const checkEmailVerification = createAsyncThunk<boolean, string, SessionThunk>(
   "ecommerce/checkEmailVerification",
   async (email, { getState, rejectWithValue }) => {

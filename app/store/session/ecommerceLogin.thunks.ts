@@ -52,8 +52,8 @@ export const getEcommerceLogin = createAsyncThunk<EcommerceLogin, string, Sessio
       return rejectWithValue(null);
     }
     const former = getState().ecommerceLogin.data?.customerProfile;
-    // The new session is stored first. Otherwise screens would load the new place's data with the
-    // old session.
+    // The state gets the new session first. Otherwise screens would load the new place's data with
+    // the old session.
     dispatch(setEcommerceLoginData(answer.data));
     dispatch(forgetFormerCustomer(former));
     dispatch(goToLoginAddress(answer.data));

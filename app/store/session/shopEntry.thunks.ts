@@ -89,8 +89,8 @@ export function commitVerifiedEmail(email: string): AppThunk<Promise<void>> {
 }
 
 /**
- * Opens the shop, or the delivery set-up if that was interrupted. Opens nothing after a failed
- * login.
+ * Opens the shop, or the delivery set-up if that was interrupted. Opens nothing without a login,
+ * finished or running.
  */
 export function openShopWhenLoggedIn(): AppThunk {
   return (_, getState) => {

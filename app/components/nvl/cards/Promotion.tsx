@@ -4,7 +4,7 @@ import { colors } from "@/theme/colors";
 import { horizontalScale, verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
-/** Keeps the texts clear of the badge of `PromotionIconType`, which reaches beyond `start`. */
+/** Keeps the texts clear of `PromotionIconType`, whose badge reaches beyond `start`. */
 const BADGE_GAP = spacing.mediumSmall;
 
 type Props = { title: string; subTitle?: string; validUntil: string; miNV?: boolean };

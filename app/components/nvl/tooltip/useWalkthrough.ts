@@ -39,7 +39,6 @@ export function useWalkthrough(
     dispatch(setToolTipVisible({ section, visible: hasNext }));
   }
 
-  /** Stores that this walkthrough is done. */
   async function handlePressOmitir() {
     const completed = { ...(await completedSections(storageKey)), [section]: true };
     await setItemStorage(storageKey, JSON.stringify(completed));

@@ -13,7 +13,7 @@ export function useActivation(activate: (closeDialog: () => void) => Promise<boo
   const { favoriteActivationError, clearErrorActivationError } = useFavorite();
   useActivationRefusal(favoriteActivationError, clearErrorActivationError);
 
-  // If the user has opened another screen meanwhile, the success page opens when they come back.
+  // If the user opens another screen during the activation, the success page opens on their return.
   const isInFront = useIsInFront();
   const [isLinked, setIsLinked] = useState(false);
   useEffect(() => {

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 const PRODUCT_CODE = /^\d{8,13}$/;
 
-/** On these screens, the back button opens a new camera: going back to them would loop. */
+/** On these screens, the back button may open a new camera: going back to them would loop. */
 const LEADS_BACK_HERE = /^(ScannedProduct|SearchProductText)/;
 
 export type ScanMode = "identityCard" | "pricedList" | "shopList" | "price";

@@ -41,7 +41,7 @@ export function useScannerProduct({
   return {
     branch,
     scannedProduct,
-    // `backAction` clears the product while the screen slides away: that must not show "not found".
+    // The product is cleared while the screen slides away: that must not show "not found".
     isLoading: isLoadingScanner || (!isFocused && !scannedProduct),
     hasFailed: errorScanner,
     lookUp,

@@ -6,7 +6,7 @@ import type { ProductRow } from "@/store/catalog/productRows";
 import { useAppSelector } from "@/store/hooks";
 import { formatCurrency } from "@/utils/money";
 
-/** While the next list loads, `rows` is null and the last answer stays. */
+/** While no list is loaded, `rows` is null and the last answer stays. */
 export function useIsListInCart(rows: ProductRow[] | null): boolean {
   const listed = new Set(rows?.map(({ id }) => id));
   const isInCart = useAppSelector((state) =>

@@ -46,7 +46,7 @@ export function ProductListPage({ search, carouselTitle, goToCart }: Props) {
     navigate("Commerce", { screen: "ProductDetail", params });
   }
 
-  // Before the first answer, the store still holds the facets of an earlier search.
+  // While `rows` is null, the facets may be those of an earlier search.
   const hasChips = hasFacets && (rows !== null || isFiltered);
   const hasTools = hasChips || isLoaded;
   const paddingTop = ROW_HEIGHT * (hasChips ? 2 : 1);

@@ -16,7 +16,7 @@ const MAX_LENGTH = 75;
 
 type Props = { visible: boolean; onClose: () => void; onButtonPress: (note: string) => void };
 
-/** Takes the shopper's wish for an assorted product, whose colour or flavour the shop picks. */
+/** Takes the shopper's wish for an assorted product, whose colour the shop picks. */
 export function ProductPreferenceModal({ visible, onClose, onButtonPress }: Props) {
   const [note, setNote] = useState("");
   const { keyboardHeight } = useKeyboardHeight();

@@ -47,7 +47,7 @@ export function ShippingCalculator({ skuId, scrollTo }: Props) {
     makeRoom();
     setIsInvalid(postalCode.length !== CODE_LENGTH);
     if (postalCode.length !== CODE_LENGTH) return;
-    // A refusal rejects, but also sets `errorShippingEstimate`, which `Estimate` shows.
+    // `Estimate` shows every failure. After a refusal, the promise rejects too.
     dispatch(getShippingEstimate({ postalCode, items: [{ quantity: "1", skuId }] })).catch(
       () => {},
     );

@@ -15,7 +15,7 @@ export function BillingAddressSection({ previousInvoiceAddressData: address, onE
     <View style={shared.stack}>
       <Text role="heading" aria-level={2} tx={`${KEY}.title`} style={shared.heading} />
       <View style={shared.row}>
-        {/* The row looks like a radio button, but a press edits the address, as on the pencil. */}
+        {/* The row looks like a radio button, but a press edits the address, like the pencil. */}
         <Pressable role="button" onPress={onEditPress} style={[shared.pressableRow, shared.fill]}>
           <RadioMark isSelected={address !== undefined} />
           <View style={shared.fill}>

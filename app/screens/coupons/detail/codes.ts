@@ -1,7 +1,7 @@
 import { hasCodePerUser } from "@/services/coupons/couponKinds";
 import type { CouponCodeAnswer, CouponEntry } from "@/services/coupons/types";
 
-/** Empty if the service answered with a text that says why there is no code. */
+/** If there is no code, the service answers with a text that says why. */
 export function codeIn(answer: CouponCodeAnswer | null): string {
   return answer && typeof answer === "object" ? answer.cc_coupon_code : "";
 }

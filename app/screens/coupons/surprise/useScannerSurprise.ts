@@ -53,7 +53,7 @@ export function useScannerSurprise(navigation: AppNavigation) {
     else if (!errorSurpriseCoupons) return;
     // The seen codes are forgotten when the toast ends: a code still in view is then tried again.
     else if (!isCovered) showGenericErrorToast(sightings.forget);
-    // Otherwise the result would be shown again when the user returns to this screen.
+    // A result that stays would be shown again when the user returns to this screen.
     dispatch(clearScannerState());
   });
   // An answer that comes while another screen is on top is shown after that screen closes.

@@ -91,7 +91,7 @@ type Stand = Awaited<ReturnType<typeof play>>;
 const kindOf = ({ key, snapshot: { context } }: Stand) =>
   [key, context.hasLastAddressData, context.hasLastMarketData].join();
 
-/** Tries every move in every state, with and without earlier addresses and stores. */
+/** Tries every move in every reachable state, with and without earlier addresses and stores. */
 async function explore() {
   const stands = [await play([])];
   const edges: { from: Stand; move: string; to: Stand }[] = [];

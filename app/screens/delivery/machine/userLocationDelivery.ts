@@ -1,7 +1,7 @@
 import { assign } from "xstate";
 import { chart, store, toOptions, wholeContext } from "@/screens/delivery/machine/chart";
 
-/** Shows the delivery options of an address. The flow ends there, so its card is disabled. */
+/** Only shows the delivery options of an address. The card that starts this flow is disabled. */
 export const userLocationDelivery = chart.createStateConfig({
   initial: "checkHasUserLocationLastAddressData",
   states: {
