@@ -16,7 +16,7 @@ export async function shownTotal(page: Page): Promise<number | null> {
   return amount ? Number(amount.replaceAll(".", "").replace(",", ".")) : null;
 }
 
-/** Returns groceries about which the app asks no question. */
+/** Without returnable products, because the cart would ask about their containers. */
 export function groceries(count: number): Record<string, number> {
   const skus = allProducts()
     .filter((one) => one.group === "food" && !one.isReturnable && !one.minQuantity)

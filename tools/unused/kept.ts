@@ -53,7 +53,7 @@ export const KEPT = [
   /^checkout\.cart\.(productDeleted|error\.(add|remove)Item|error\.updateQuantity)$/,
   /^geolocation\.(availableDeliveryOptions\.tabs\.notAvailable\.\w+|errorScreens\.\w+\.button)$/,
   /^tracking\.(stepper\.(onWay\.from|delivered\.message)|errorMessageTracking)$/,
-  // The drawing of the app's icon.
+  // The app's icons were made from this drawing.
   /^app\/assets\/app\/mark\.svg$/,
   // Packages that the type check or other packages need.
   /^(@types\/.+|@expo\/metro-runtime|babel-plugin-react-compiler|esbuild|prop-types)$/,

@@ -48,8 +48,7 @@ export function useContinue({ cart, groupId, commitDeletions, openDeliveryStep }
     setIsSettling(true);
     dispatch(setShowErrorToast(false));
     commitDeletions();
-    // Only the loaded containers tell whether the shopper must still say which ones are handed
-    // back.
+    // `canContinue` needs to know the returnable containers.
     const [isDone] = await Promise.all([finishCartWrites(), finishContainersRead()]);
     setIsSettling(false);
     if (isWithdrawn.current) return;

@@ -11,7 +11,6 @@ export type BannerVariant = ProductsLink & {
   alternativeTex: string;
 };
 
-/** If `from` and `to` are set, the banner appears only between these times. */
 export type TimerBannerVariant = BannerVariant & {
   from: string;
   to: string;

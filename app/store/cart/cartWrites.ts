@@ -83,7 +83,7 @@ export async function finishCartWrites(): Promise<boolean> {
   return failureCount === failuresBefore;
 }
 
-/** The middleware may leave the cart out. */
+/** The shop's answer may lack the cart. */
 type CartAnswer = { kind: string; data?: OrderForm | null };
 
 /**

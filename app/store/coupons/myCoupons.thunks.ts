@@ -37,9 +37,8 @@ const loadList = (getState: () => RootState, hasLeft: () => boolean, usage?: str
     // A coupon that was activated while the list was loading stays active.
     const activatedSince = activeIdsOf(getState()).filter((id) => !activeBefore.includes(id));
     const list = result.kind === "ok" ? addIsActiveProperty(result.myCoupons, activatedSince) : [];
+    // After a failure the old coupons stay: shoppers need them at the till.
     if (result.kind === "ok") send(coupons.setMyCoupons(list));
-    // After a failure the old coupons stay, because shoppers need them at the till, where the
-    // connection is poor.
     send(coupons.setLoadedCoupons(true));
     send(coupons.setErrorCoupons(result.kind !== "ok"));
     send(coupons.setLoadingRedirection(false));
