@@ -9,7 +9,6 @@ export function Image({ alt = "", source, ...others }: ImageProps) {
       // By default `expo-image` lets browsers fetch images only after the layout: the screen would
       // first show without them.
       loading="eager"
-      draggable={false}
       aria-hidden={!alt}
       accessible={!!alt}
       accessibilityLabel={alt}

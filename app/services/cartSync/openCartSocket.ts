@@ -23,7 +23,6 @@ export function openCartSocket(address: string, userId: string, listener: Listen
     transports: ["websocket"],
     query: { userId },
     auth: (answer) => answer({ sessionToken: currentCustomerSession() }),
-    forceNew: true,
   });
   let isClosed = false;
   let pings: ReturnType<typeof setInterval> | undefined;

@@ -102,7 +102,7 @@ function takePlace(
       if (!hasLeft()) dispatch(setSalesChannel(earlierChannel));
       throw error;
     }
-    failAfterLogout(hasLeft);
+    if (hasLeft()) throw new Error("Logged out");
 
     // These lists are for the next visit to the delivery set-up, so nothing waits for them.
     dispatch(getUserAddresses(ADDRESS_TYPES.RESIDENTIAL));
@@ -120,9 +120,9 @@ function changeBook(change: AppThunk<Promise<unknown>>): AppThunk<Promise<Addres
   return async (dispatch) => {
     const hasLeft = watchSession();
     await dispatch(change);
-    failAfterLogout(hasLeft);
+    if (hasLeft()) throw new Error("Logged out");
     const addresses = await dispatch(getUserAddresses(ADDRESS_TYPES.RESIDENTIAL));
-    failAfterLogout(hasLeft);
+    if (hasLeft()) throw new Error("Logged out");
     dispatch(fetchPreviousStoresPickupPoints());
     return addresses;
   };
@@ -137,10 +137,6 @@ function bookWithout(id: string): AppThunk<AddressPage | null> {
     if (book?.addresses.some((address) => address.id === id)) throw new Error("Not deleted");
     return book;
   };
-}
-
-function failAfterLogout(hasLeft: () => boolean) {
-  if (hasLeft()) throw new Error("Logged out");
 }
 
 function isQuick({ deliveryOptionSelected }: GeolocationContext) {
