@@ -7,6 +7,7 @@ import { BranchHome } from "@/screens/home/sections/BranchHome";
 import { CalculatorBanner } from "@/screens/home/sections/CalculatorBanner";
 import { NoSections } from "@/screens/home/sections/NoSections";
 import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
+import { useLeaveGuard } from "@/screens/home/useLeaveGuard";
 import { useShopSwitch } from "@/screens/home/useShopSwitch";
 import { areFeaturesMissing } from "@/store/core/appFeatures";
 import { useAppSelector } from "@/store/hooks";
@@ -22,6 +23,7 @@ export function BranchesHomeScreen({ navigation }: { navigation: AppNavigation }
   const isOn = useHomeFeatures();
   const { isEntering, enterShop } = useShopSwitch();
   const isDrawn = useIsDrawn();
+  useLeaveGuard();
 
   return (
     <>

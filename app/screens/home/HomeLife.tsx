@@ -3,7 +3,6 @@ import { useCallback } from "react";
 import type { AppNavigation } from "@/navigation/params";
 import { HomeDialogs } from "@/screens/home/dialogs/HomeDialogs";
 import { useHomeLoads } from "@/screens/home/useHomeLoads";
-import { useLeaveGuard } from "@/screens/home/useLeaveGuard";
 import { usePushRegistration } from "@/screens/home/usePushRegistration";
 import { useSavedCouponToast } from "@/screens/home/useSavedCouponToast";
 import { useAppSelector } from "@/store/hooks";
@@ -13,7 +12,6 @@ export function HomeLife({ navigation }: { navigation: AppNavigation }) {
   const mustConfirm = useAppSelector(({ auth }) => auth.isAuth && !auth.welcomeDone);
   useHomeLoads();
   usePushRegistration();
-  useLeaveGuard();
   useSavedCouponToast();
 
   useFocusEffect(
