@@ -118,7 +118,6 @@ export function setNetwork({ delayMs, seed }: Network) {
   drawn().clear();
 }
 
-/** With the same seed, the nth call to a route always gets the same mishap. */
 function drawMishap({ method, routeOptions }: FastifyRequest): Mishap {
   const { delayMs, seed } = network();
   // People read the mail outside the app, so the phone's bad network doesn't apply.

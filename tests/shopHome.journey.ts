@@ -47,7 +47,6 @@ test("the sections arrive in any order without moving what is there, and their c
   expect(await topOf(banks)).toBe(top);
   await expectAccessible(page, "the shop's home");
 
-  // Sections far down are drawn only when the page scrolls near them.
   await banks.scrollIntoViewIfNeeded();
   await page.getByText("Los martes").waitFor();
 

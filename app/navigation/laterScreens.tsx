@@ -22,7 +22,6 @@ export function laterScreens(): ScreenTable {
   return table;
 }
 
-/** A link may open a route before the screens are loaded. */
 export function WhenScreensAreLoaded({ children }: { children: ReactNode }) {
   const [state, setState] = useState<"loading" | "loaded" | "failed">(table ? "loaded" : "loading");
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 
-/** How long a spinner may hide data that is already loaded. */
 export const SPINNER_MS = 2000;
 
 /** Whether `condition` has held for `milliseconds` without a break. */

@@ -54,7 +54,7 @@ const option = (highlight = "") => ({
   showOption: true,
 });
 
-// The lists are unsorted and contain inactive entries: the app has to sort and filter them.
+// The app has to sort and filter the lists.
 export function homeContent(origin: string) {
   const pickUp = {
     active: true,

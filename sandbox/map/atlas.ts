@@ -7,7 +7,7 @@ export interface Town {
   province: string;
   /** The letter with which the town's full postal codes begin. */
   letter: string;
-  /** The middles of the town's parts. In each part the streets run at right angles. */
+  /** The middles of the town's parts. */
   parts: Point[];
   quarters: Quarter[];
 }

@@ -23,7 +23,7 @@ export const payments = kept((): Payment[] => []);
 
 export const isPayable = ({ state }: Payment) => state === "open" || state === "rejected";
 
-/** A sub-cart has one payable link at a time, so no two pages can charge it. */
+/** A sub-cart has one payable link at a time. */
 export function startPayment(session: Session): Payment {
   const checkout = checkoutOf(session);
   const earlier = payments().find(

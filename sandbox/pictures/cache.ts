@@ -9,7 +9,7 @@ const hashOf = (text: string) => createHash("sha1").update(text).digest("hex");
 
 let codeHash: string | undefined;
 
-/** Part of each picture's file name, so that a change to the drawing code redraws all pictures. */
+/** A change to the drawing code redraws all pictures. */
 function hashOfCode(): string {
   const files = readdirSync(import.meta.dirname).filter((file) =>
     /(?<!test)\.(ts|json)$/.test(file),

@@ -233,7 +233,6 @@ export function createScreen(engine: Engine, complain: (problem: string) => void
   function scrollTo(view: View, y: number) {
     const [content] = view.children;
     const lowest = content ? frameOf(content, view).height - frameOf(view, view.parent).height : 0;
-    // Real iPhones stop at the end: no `ScrollView` of the app sets `scrollToOverflowEnabled`.
     view.scrolled = os === "ios" ? y : Math.max(0, Math.min(y, lowest));
   }
 

@@ -9,7 +9,7 @@ type Options = {
   hasIncompatibility?: boolean;
   subcartType?: string;
   hasSplitCarts?: boolean;
-  /** Asks for a sub-cart. Called instead of opening the cart when the cart is split. */
+  /** Asks for a sub-cart. */
   onShowModal?: () => void;
 };
 

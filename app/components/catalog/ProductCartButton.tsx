@@ -7,7 +7,6 @@ import {
 
 type Props = { product: Buyable; addMethod: AddMethod };
 
-/** Reads the quantity itself, so that a change redraws only this button. */
 export function ProductCartButton({ product, addMethod }: Props) {
   return <AddToCartButton {...useProductInCart(product, addMethod)} />;
 }

@@ -1,7 +1,6 @@
 import { FavoriteToggle } from "@/components/catalog/FavoriteToggle";
 import { useFavorite } from "@/components/catalog/useFavorite";
 
-/** Holds its own state, so that a press redraws only this heart. */
 export function ProductHeart(product: Parameters<typeof useFavorite>[0]) {
   const { favorite, toggleFavorite, isProcessing, isWaiting } = useFavorite(product);
   return (

@@ -19,10 +19,7 @@ export function usePresentEmail() {
   return selectedEmail ?? emails.find(({ email }) => email === current) ?? emails[0];
 }
 
-/**
- * Loads the addresses if there are none. A failed call isn't repeated here, but when the sheet
- * opens.
- */
+/** Loads the addresses if there are none. */
 export function useEmailList() {
   const { emails, fetchEmails } = useEcommerce();
   const isLoading = useAppSelector((state) => state.ecommerce.email.isLoading);

@@ -83,7 +83,7 @@ export const STEP_CONFIGS: Record<TrackingType, ComponentType<StepIconProps>[]> 
   EXTERNAL: [SheetIcon, StoreCheckIcon],
 };
 
-/** Quick orders have no picture, but a running clock. */
+/** Quick orders have no picture, but a clock. */
 export const ORDER_TYPE_IMAGES = {
   DELIVERY_IMMEDIATE: undefined,
   PICKUP_IMMEDIATE: undefined,

@@ -17,7 +17,7 @@ function runWhileSeen() {
   tick();
 }
 
-/** All clocks share one timer. It stops while no clock listens or the app is in the background. */
+/** Clocks share one timer. It stops while no clock listens or the app is in the background. */
 export function onEverySecond(listener: () => void): () => void {
   listeners.add(listener);
   if (listeners.size === 1) {

@@ -20,7 +20,7 @@ export function scriptValue(value: unknown): string {
   );
 }
 
-/** `isTopFrame` is false only on iOS: Android doesn't tell frames from the page itself. */
+/** `isTopFrame` is false only on iOS. */
 type Request = { url: string; isTopFrame?: boolean };
 
 export function verdictOnRequest(

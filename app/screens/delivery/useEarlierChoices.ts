@@ -18,7 +18,7 @@ export function useEarlierChoices(shopEmail: string | undefined) {
   const loadAddresses = () => dispatch(getUserAddresses(ADDRESS_TYPES.RESIDENTIAL));
   const loadStores = () => dispatch(fetchPreviousStoresPickupPoints());
 
-  // Runs once per visit. After a failure, the next visit tries again.
+  // Runs once per visit.
   const load = useEffectEvent(async () => {
     if (!shopEmail) return;
     const hasLeft = watchSession();

@@ -10,7 +10,6 @@ import { isRecord, numberOf, recordOf, recordsOf, textOf, textsOf } from "@/serv
 
 export type Answer<Data> = { kind: "ok"; data: Data } | Problem;
 
-/** Keeps unknown fields as they came. */
 export function parseOrderForm(body: unknown): OrderForm {
   const form = recordOf(body);
   const totals = recordOf(form.totals);

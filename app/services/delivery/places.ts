@@ -14,7 +14,6 @@ export const GOOGLE_PLACES_CONFIG = {
     debounce: 300,
     minLength: 3,
     fetchDetails: true,
-    /** `AddressSearchScreen` shows "Powered by Google" itself. */
     enablePoweredByGoogle: false,
   },
 };

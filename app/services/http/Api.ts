@@ -95,7 +95,6 @@ export class Api {
     });
   }
 
-  /** Called with every successful answer in dev and QA builds. */
   requestMonitor(response: AxiosResponse) {
     return response;
   }

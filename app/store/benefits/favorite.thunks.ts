@@ -28,7 +28,6 @@ const { FAVORITE_SAVE, FAVORITE_IS_VALID } = Constants.ASYNC_STORAGE;
 /** The number of the newest read. Older answers are dropped: they could undo a later choice. */
 let newestRead = 0;
 
-/** Returns false after a failure, which keeps the old favourite. */
 export function getFavoriteByUserId(): AppThunk<Promise<boolean>> {
   return async (dispatch, getState) => {
     const hasLeft = watchSession();

@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-/** A category path, the paths of a parent and its child, or a collection. */
 export type Department = string | string[] | { value: string; isClusterId?: boolean };
 
 type DepartmentState = {

@@ -15,7 +15,6 @@ import { countUnreadNotificationsAction } from "@/store/home/notifications.thunk
 import type { AppThunk } from "@/store/store";
 import { watchSession } from "@/utils/watchSession";
 
-/** Loads the data that the stores' home doesn't refresh. */
 export function dispatchAllActions(): AppThunk {
   return (dispatch, getState) => {
     const { user } = getState().user;
@@ -51,7 +50,6 @@ function makeUpForFailedStart(): AppThunk<Promise<void>> {
   };
 }
 
-/** Called whenever the stores' home or the app comes to the front. */
 export function refreshStoresHome(): AppThunk {
   return (dispatch, getState) => {
     if (areFeaturesMissing(getState())) dispatch(makeUpForFailedStart());

@@ -18,10 +18,7 @@ import { session } from "./session";
 import { shop } from "./shop";
 import { tracking } from "./tracking";
 
-/**
- * Each file is loaded when the search for a key first reaches that file, so the files of the first
- * screen come first.
- */
+/** Each file is loaded when the search for a key first reaches that file. */
 export const areas = [
   () => session,
   () => core,

@@ -15,7 +15,7 @@ const WIDGET_HEADER = 70;
 
 export function BotmakerWebchat() {
   const user = useAppSelector((state) => state.user.user);
-  // The page runs the script once: a later change to the user's record needs no new script.
+  // The page runs the script once.
   const [script] = useState(() => loadScript(user));
   const { loadingChatBot, hasFailed, retry, frame, ...chat } = useChatBox();
 

@@ -31,7 +31,6 @@ function useRested(items: ListItem[]) {
 export function useShopListProducts() {
   // This phone's writes arrive twice. The second time, only the server's time differs.
   const items = useAppSelector((state) => state.shopList.shopListProducts, lookAlike);
-  // Ticking an item moves all rows below. `useDeferredValue` spreads that work over several frames.
   const shopListProducts = useDeferredValue(items);
   const rested = useDeferredValue(useRested(items));
   const isCompleted = ({ state }: ListItem) => state === PRODUCT_STATUS.COMPLETED;
