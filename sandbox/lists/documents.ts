@@ -38,7 +38,7 @@ export function snapshotOf({ list, kind, itemId }: Place) {
   return { documents: ids.map((id) => ({ id, fields: list.items.get(id) })), version };
 }
 
-/** The other access rules. An item's creator may delete it, so nobody may change its `userId`. */
+/** Nobody may change an item's `userId`, because the creator whom it names may delete the item. */
 function mayWrite({ op, fields = {} }: Write, { list, kind, itemId }: Place, person: Person) {
   const isAdmin = list.admin === person;
   const isOwn = (item: Fields) => item.userId === person.user.id;

@@ -9,7 +9,7 @@ import { resetEmailCooldown } from "@/store/session/ecommerce";
 import { readFlowMode } from "@/store/session/shopEntry.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
 
-/** Waits until the user opens the link in the mail, on any device, and then goes on by itself. */
+/** Waits until the user opens the link in the mail, on any device. */
 export function useEmailWaiting() {
   const { selectedEmail, isVisible, checkEmailVerificationStatus } = useEcommerce();
   const [userEmail] = useState(selectedEmail?.email);

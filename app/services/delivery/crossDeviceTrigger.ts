@@ -7,7 +7,6 @@ export function setCrossDeviceTrigger(callback: typeof trigger) {
   trigger = callback;
 }
 
-/** Sends the cart to the customer's other devices. */
 export function triggerCrossDeviceSync(cart: OrderForm) {
   trigger?.(cart);
 }

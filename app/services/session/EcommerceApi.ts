@@ -16,7 +16,7 @@ import { loadStoredUser } from "@/services/user/storedUser";
 export class EcommerceApi {
   private client = new HttpClient({ url: Config.API_URL, timeout: timeouts.emails });
 
-  /** Returns the stored user's addresses if the back end lists none, so that the user can go on. */
+  /** Returns the stored user's e-mail addresses if the back end lists none. */
   async getEmails(): Promise<{ kind: "ok"; emails: EmailEntry[] } | Problem> {
     const user = await loadStoredUser();
     const known = user ? buildEmailsFromUser(user) : [];

@@ -48,7 +48,7 @@ export function ProductTiles({ rows, pages, paddingTop, paddingBottom, ...action
   const resume = () => step === "stalled" && loadNearEnd();
   const gestures = { onTouchMove: resume, onWheel: resume };
 
-  // A page may bring too few rows to fill the screen.
+  // If the rows don't fill the screen, the next page loads without a scroll.
   const onReady = useEffectEvent(loadNearEnd);
   useEffect(() => {
     if (step === "ready") onReady();

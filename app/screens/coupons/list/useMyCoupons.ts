@@ -52,7 +52,7 @@ export function useMyCoupons({ navigation, route }: CouponsTabProps) {
     if (isFocused) load();
   }, [isFocused]);
 
-  // `loadingRedirection` may be set while this tab is open. This fetch resets the flag.
+  // `loadingRedirection` shows a spinner until this fetch resets the flag.
   const endRedirection = useEffectEvent(() => tellOfOldList(fetchMyCoupons()));
   useEffect(() => {
     if (isFocused && isRedirected) endRedirection();
