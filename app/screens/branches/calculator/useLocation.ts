@@ -62,27 +62,21 @@ export function useLocation(ean: string | undefined) {
 
 function locate(): AppThunk<Promise<Search>> {
   return async (dispatch) => {
-    let outcome: Search = "ended";
-    const onTimeout = () => {
-      outcome = "failed";
-    };
     const hasLeft = watchSession();
     if (!(await dispatch(requestGeolocationPermissionAction())).granted) return "refused";
     const position = !hasLeft() && (await dispatch(getUserLocationAction()));
-    if (hasLeft()) return outcome;
+    if (hasLeft()) return "ended";
     if (!position) return "failed";
     // The timeout ends only the wait: an answer that comes later still sets the branch.
-    await new Promise<void>((resolve) => {
+    return new Promise((resolve) => {
       const timer = setTimeout(() => {
-        onTimeout();
         dispatch(setLoadingNearbyBranches(false));
-        resolve();
+        resolve("failed");
       }, timeouts.nearestBranch);
       dispatch(getNearbyBranches(position)).then(() => {
         clearTimeout(timer);
-        resolve();
+        resolve("ended");
       });
     });
-    return outcome;
   };
 }
