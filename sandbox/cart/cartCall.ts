@@ -1,6 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import { type Session, sessionOf } from "../commerce";
+import { refuse } from "../http";
 import { type Cart, cartOf } from "./carts";
+import { hasOtherHabits } from "./habits";
 import { orderFormOf } from "./orderForm";
 
 interface Call<Body> {
@@ -10,7 +12,12 @@ interface Call<Body> {
   params: Record<string, string>;
 }
 
-/** Serves a call such as "POST /order/carts/items": runs `act` and answers with the order form. */
+export function currentCart(session: Session) {
+  const isNone = hasOtherHabits() && cartOf(session.person).lines.length === 0;
+  return isNone ? refuse(404, "There is no cart") : orderFormOf(session);
+}
+
+/** Serves a call such as "POST /order/carts/items": runs `act` and answers with the cart. */
 export function cartCall<Body = undefined>(
   shop: FastifyInstance,
   address: `${"GET" | "POST" | "PUT" | "DELETE"} /${string}`,
@@ -22,10 +29,11 @@ export function cartCall<Body = undefined>(
     method,
     url,
     schema: bodySchema && { body: bodySchema },
-    handler(request) {
+    handler(request, reply) {
       const session = sessionOf(request);
       act({ session, cart: cartOf(session.person), body: request.body, params: request.params });
-      return orderFormOf(session);
+      const isConfirmed = hasOtherHabits() && method !== "GET";
+      return isConfirmed ? reply.code(204).send() : currentCart(session);
     },
   });
 }

@@ -5,6 +5,7 @@ import { isAvailable } from "./bills";
 import { addArticle, cartOf, lineOf, openGroupOf, removeLines, setQuantity } from "./carts";
 import { currentRows } from "./current";
 import { FOOD } from "./groups";
+import { hasOtherHabits } from "./habits";
 import { placeOf } from "./place";
 import { availabilityOf, type Row } from "./rows";
 
@@ -32,7 +33,8 @@ export function addItems(session: Session, items: NewItem[]) {
   });
   for (const { article, quantity } of additions) {
     addArticle(cart, article, quantity);
-    if (openGroupOf(session)?.id !== article.group.id) cart.opened.delete(session);
+    const isElsewhere = openGroupOf(session)?.id !== article.group.id;
+    if (isElsewhere && !hasOtherHabits()) cart.opened.delete(session);
   }
 }
 

@@ -1,11 +1,20 @@
 import type { Session } from "../commerce";
-import { billsOf } from "./bills";
+import { billsOf, reckon } from "./bills";
 import { cartOf } from "./carts";
 import { pesosOf, sum } from "./cents";
+import { ELECTRO, FOOD, type Group } from "./groups";
+import { hasOtherHabits } from "./habits";
+import { placeOf } from "./place";
 import { itemOf } from "./records";
 
 export function subCartsOf({ person, origin }: Session) {
-  const bills = billsOf(person);
+  const filled = billsOf(person);
+  const isEmptied = (group: Group) => !filled.some((bill) => bill.group.id === group.id);
+  const emptied = hasOtherHabits() ? [FOOD, ELECTRO].filter(isEmptied) : [];
+  const bills = [
+    ...emptied.map((group) => reckon(cartOf(person), group, placeOf(person), 0)),
+    ...filled,
+  ];
   return {
     parentOrderFormId: cartOf(person).id,
     groups: bills.map(({ group, rows, total, canBeDelivered }) => ({

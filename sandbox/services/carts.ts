@@ -1,6 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import { isAvailable } from "../cart/bills";
-import { cartCall } from "../cart/cartCall";
+import { cartCall, currentCart } from "../cart/cartCall";
 import { cartOf } from "../cart/carts";
 import {
   addItems,
@@ -14,7 +14,7 @@ import {
   returnableRows,
 } from "../cart/edits";
 import { groupWith } from "../cart/groups";
-import { orderFormOf } from "../cart/orderForm";
+import { hasOtherHabits } from "../cart/habits";
 import { placeOf } from "../cart/place";
 import { itemOf } from "../cart/records";
 import { bodies } from "../cart/schemas";
@@ -30,7 +30,7 @@ const NO_REGION = {
 };
 
 function items(shop: FastifyInstance) {
-  shop.get("/order/carts/user-id", (request) => orderFormOf(sessionOf(request)));
+  shop.get("/order/carts/user-id", (request) => currentCart(sessionOf(request)));
   cartCall<{ items: NewItem[] }>(shop, "POST /order/carts/items", bodies.newItems, (call) =>
     addItems(call.session, call.body.items),
   );
@@ -63,8 +63,10 @@ function subCarts(shop: FastifyInstance) {
     const session = sessionOf(request);
     const group = groupWith(request.params.id) ?? refuse(404, "There is no such sub-cart");
     if (!placeOf(session.person)) return reply.code(400).send({ errors: [NO_REGION] });
-    cartOf(session.person).opened.set(session, group);
-    return orderFormOf(session);
+    const cart = cartOf(session.person);
+    cart.opened.set(session, group);
+    if (hasOtherHabits()) Object.assign(cart, { receiver: undefined, window: undefined });
+    return currentCart(session);
   });
   cartCall(shop, "POST /order/carts/sub-carts/reorder/last", bodies.reorder, ({ session }) =>
     reorder(session),
