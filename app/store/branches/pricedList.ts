@@ -68,6 +68,16 @@ const linesOf = (items: PricedItem[]): Line[] =>
 export const lineOf = (lines: Line[], { barcode, itemId }: Omit<Line, "quantity">) =>
   lines.find((line) => line.barcode === barcode && line.itemId === itemId);
 
+/** Gives edited lines the ids of the new rows: the back end may change the ids in each answer. */
+function withNewIds(lines: Line[], items: PricedItem[]): Line[] {
+  const rows = [...items];
+  return lines.map(({ barcode, quantity }) => {
+    const place = rows.findIndex((row) => row.barcode === barcode);
+    const [row] = place < 0 ? [] : rows.splice(place, 1);
+    return { barcode, quantity, itemId: row?.itemId };
+  });
+}
+
 const set = setterFor<PricedListState>();
 
 export const pricedListSlice = createSlice({
@@ -81,11 +91,11 @@ export const pricedListSlice = createSlice({
     },
     /** `lines` is the edited list, if the user has edited the list since it was sent. */
     setValuation(state, { payload }: PayloadAction<{ list: PricedList; lines?: Line[] }>) {
-      const { list, lines = linesOf(list.items) } = payload;
+      const { list, lines = list.items } = payload;
       if (state.errorKind === "server") state.errorKind = null;
       state.error = false;
       state.pricedListGlobalInfo = list;
-      state.scannedList = lines;
+      state.scannedList = withNewIds(lines, list.items);
       state.pricedList = list.items.filter((item) =>
         lines.some((line) => line.barcode === item.barcode),
       );

@@ -56,6 +56,7 @@ export function CouponField() {
           placeholderTx="pricedList.coupons.input"
           autoCapitalize="characters"
           autoComplete="off"
+          autoCorrect={false}
           returnKeyType="send"
           status={refused === code ? "error" : undefined}
           onSubmitEditing={send}
