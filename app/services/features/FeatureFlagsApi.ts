@@ -43,7 +43,7 @@ function readIcon({ order, ...icon }: Record<string, unknown>): HomeIcon {
     event: textOf(icon.event),
     authRequired: icon.authRequired === true,
     iconType: textOf(icon.iconType),
-    tag: icon.tag === true,
+    tag: Boolean(icon.tag),
     tagName: textOf(icon.tagName),
     tagColor: textOf(icon.tagColor),
   };

@@ -7,7 +7,7 @@ export type User = {
   apellido?: string;
   email: string;
   emailEcommerce?: string;
-  telefono?: number;
+  telefono?: number | string;
   direccion?: string;
   userAvatarId?: number | string;
   topicProvince?: string;
