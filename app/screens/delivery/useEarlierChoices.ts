@@ -18,7 +18,6 @@ export function useEarlierChoices(shopEmail: string | undefined) {
   const loadAddresses = () => dispatch(getUserAddresses(ADDRESS_TYPES.RESIDENTIAL));
   const loadStores = () => dispatch(fetchPreviousStoresPickupPoints());
 
-  // Runs once per visit.
   const load = useEffectEvent(async () => {
     if (!shopEmail) return;
     const hasLeft = watchSession();
