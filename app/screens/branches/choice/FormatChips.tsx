@@ -10,8 +10,7 @@ const WIDTH_FOR_ONE_ROW = phoneOS === "ios" ? 370 : 360;
 type Props = { chosen: string | null; disabled: boolean; onPress: (type: string) => void };
 
 export function FormatChips({ chosen, disabled, onPress }: Props) {
-  const { width, fontScale } = useWindowDimensions();
-  const isNarrow = width < WIDTH_FOR_ONE_ROW * Math.max(1, fontScale);
+  const isNarrow = useWindowDimensions().width < WIDTH_FOR_ONE_ROW;
   return (
     <View style={styles.row}>
       {Constants.BRANCH_TYPES.map((type) => (
