@@ -1,7 +1,7 @@
+import { distinctKeys } from "@/platform/longList/rowRange";
 import type {
   Branch,
   BranchChoice,
-  PricedItem,
   PricedList,
   ScannedProduct,
   ScannedPromotion,
@@ -90,22 +90,22 @@ function readPromotion(promotion: Fields): ScannedPromotion {
 export function readPricedList(data: unknown): PricedList | undefined {
   const list = recordOf(data);
   const items = listOf(readItem)(list.items);
-  return (
-    items && {
-      items,
-      coupons: recordsOf(list.coupons).map((coupon) => ({
-        couponId: textOf(coupon.couponId),
-        description: textOf(coupon.description),
-      })),
-      totalAmount: numberOf(list.totalAmount) ?? 0,
-      totalExtendedAmount: numberOf(list.totalExtendedAmount) ?? 0,
-    }
-  );
+  if (!items) return undefined;
+  // The back end may leave out the lines' ids, or change them with each answer.
+  const ids = distinctKeys(items.map(({ barcode }) => barcode));
+  return {
+    items: items.map((item, index) => ({ ...item, itemId: ids[index] ?? "" })),
+    coupons: recordsOf(list.coupons).map((coupon) => ({
+      couponId: textOf(coupon.couponId),
+      description: textOf(coupon.description),
+    })),
+    totalAmount: numberOf(list.totalAmount) ?? 0,
+    totalExtendedAmount: numberOf(list.totalExtendedAmount) ?? 0,
+  };
 }
 
-function readItem(item: Fields): PricedItem {
+function readItem(item: Fields) {
   return {
-    itemId: textOf(item.itemId) || undefined,
     barcode: textOf(item.barcode),
     description: textOf(item.description),
     quantity: numberOf(item.quantity) ?? 1,

@@ -5,6 +5,7 @@ import type { ScannedLine } from "@/services/branches/types";
 import { mayHaveHappened } from "@/services/http/problems";
 import { setSelectedBranch } from "@/store/branches/location";
 import {
+  type Line,
   type Operation,
   removeCoupon,
   setError,
@@ -96,7 +97,7 @@ const valuateEdits = (edit: Operation) =>
 
 const noCoupons = () => [];
 
-type Change = (lines: ScannedLine[]) => ScannedLine[];
+type Change = (lines: Line[]) => Line[];
 
 const noChange: Change = (lines) => lines;
 
@@ -147,8 +148,8 @@ function outcomeOf({ kind }: { kind: string }): Outcome {
   return kind === "branch-not-found" ? "told" : "failed";
 }
 
-function withOneMore(lines: ScannedLine[], barcode: string): ScannedLine[] {
+function withOneMore(lines: Line[], barcode: string): Line[] {
   const known = lines.find((line) => line.barcode === barcode);
-  if (!known) return [...lines, { barcode, quantity: 1 }];
+  if (!known) return [...lines, { barcode, itemId: barcode, quantity: 1 }];
   return lines.map((line) => (line === known ? { ...line, quantity: line.quantity + 1 } : line));
 }

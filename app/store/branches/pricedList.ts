@@ -20,7 +20,7 @@ export type Operation =
   { kind: "read" | "list" | "total" } | { kind: "add" | "quantity"; barcode: string };
 
 /** The back end may split one bar code into several lines, which `itemId` tells apart. */
-type Line = ScannedLine & Pick<PricedItem, "itemId">;
+export type Line = ScannedLine & Pick<PricedItem, "itemId">;
 
 type Product = Pick<ScannedLine, "barcode">;
 
@@ -65,18 +65,8 @@ const initialState: PricedListState = {
 const linesOf = (items: PricedItem[]): Line[] =>
   items.map(({ barcode, quantity, itemId }) => ({ barcode, quantity, itemId }));
 
-export const lineOf = (lines: Line[], { barcode, itemId }: Omit<Line, "quantity">) =>
-  lines.find((line) => line.barcode === barcode && line.itemId === itemId);
-
-/** Gives edited lines the ids of the new rows: the back end may change the ids in each answer. */
-function withNewIds(lines: Line[], items: PricedItem[]): Line[] {
-  const rows = [...items];
-  return lines.map(({ barcode, quantity }) => {
-    const place = rows.findIndex((row) => row.barcode === barcode);
-    const [row] = place < 0 ? [] : rows.splice(place, 1);
-    return { barcode, quantity, itemId: row?.itemId };
-  });
-}
+export const lineOf = (lines: Line[], { itemId }: Pick<Line, "itemId">) =>
+  lines.find((line) => line.itemId === itemId);
 
 const set = setterFor<PricedListState>();
 
@@ -91,14 +81,12 @@ export const pricedListSlice = createSlice({
     },
     /** `lines` is the edited list, if the user has edited the list since it was sent. */
     setValuation(state, { payload }: PayloadAction<{ list: PricedList; lines?: Line[] }>) {
-      const { list, lines = list.items } = payload;
+      const { list, lines = linesOf(list.items) } = payload;
       if (state.errorKind === "server") state.errorKind = null;
       state.error = false;
       state.pricedListGlobalInfo = list;
-      state.scannedList = withNewIds(lines, list.items);
-      state.pricedList = list.items.filter((item) =>
-        lines.some((line) => line.barcode === item.barcode),
-      );
+      state.scannedList = lines;
+      state.pricedList = list.items.filter((item) => lineOf(lines, item));
     },
     undoEdits(state) {
       state.pricedList = state.pricedListGlobalInfo?.items ?? [];
