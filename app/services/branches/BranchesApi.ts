@@ -9,7 +9,7 @@ import {
 } from "@/services/branches/readAnswers";
 import type { Branch } from "@/services/branches/types";
 import { Api } from "@/services/http/Api";
-import { outcomeOf } from "@/services/http/results";
+import { orNone, outcomeOf } from "@/services/http/results";
 
 const BRANCHS = "/app/branches";
 const SEARCH_BRANCHES = "/app/branches/search";
@@ -62,7 +62,7 @@ export class BranchesApi {
   async getFavoriteBranch() {
     const response = await this.client.get(FAVORITE_BRANCH, { asUser: true });
     const read = (data: unknown) => oneOf(readChoice)(data) ?? null;
-    return payloadOf(response, read, (favoriteBranch) => ({ favoriteBranch }));
+    return payloadOf(orNone(response), read, (favoriteBranch) => ({ favoriteBranch }));
   }
 
   private async branchesAt<Payload>(
@@ -71,7 +71,8 @@ export class BranchesApi {
     asUser: boolean,
     named: (branches: Branch[]) => Payload,
   ) {
-    const response = await this.client.get(path, { params, asUser });
-    return payloadOf(response, listOf(readBranch), (list) => named(favoritesFirst(list)));
+    const response = orNone(await this.client.get(path, { params, asUser }));
+    const read = (data: unknown) => listOf(readBranch)(data === null ? [] : data);
+    return payloadOf(response, read, (list) => named(favoritesFirst(list)));
   }
 }

@@ -47,7 +47,7 @@ export class MyCouponsApi {
 
   async getMyCoupons(usage?: string) {
     const response = await this.client.get(MYCOUPONS, { ...asUser, params: { usage } });
-    return resultOf(response, ({ data }) => ({ myCoupons: parseInitialCoupons(data) }));
+    return resultOf(orNone(response), ({ data }) => ({ myCoupons: parseInitialCoupons(data) }));
   }
 
   async getHomeCoupons() {

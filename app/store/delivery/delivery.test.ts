@@ -196,6 +196,17 @@ test("the address book grows page by page, and ends when the service repeats its
   expect(app.state().address.errorDeleteAddress).toBe("Error al eliminar user address");
 });
 
+test.each([404, 204])(
+  "a new customer has neither addresses nor earlier stores: %i",
+  async (status) => {
+    const app = await start();
+    next({ match: "GET /customer/addresses", times: 1, status });
+    next({ match: "GET /pickup/previous-stores", times: 1, status });
+    expect(await app.run(app.getUserAddresses("RESIDENTIAL"))).toMatchObject({ addresses: [] });
+    expect(await app.run(app.fetchPreviousStoresPickupPoints())).toEqual({ pickupPoints: [] });
+  },
+);
+
 test("an address is created, changed and goes out as it came", async () => {
   const app = await start();
   const [first = expect.unreachable()] =
