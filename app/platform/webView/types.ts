@@ -21,6 +21,11 @@ type WebViewProps = {
   /** Called for a link that leads out of the app, such as a phone number. */
   onOtherAddress?: (address: string) => void;
   androidLayerType?: "hardware" | "software";
+  /**
+   * Shows the page's new windows in place of the page, so that `shouldLoad` is asked about them.
+   * iPhones always do so. Without this, Android shows them in the phone's browser.
+   */
+  hasOneWindow?: boolean;
 };
 
 export type WebViewComponent = (props: WebViewProps) => ReactNode;

@@ -98,6 +98,7 @@ export function PaymentPage({ link: { redirectUrl, cartId }, verify }: Props) {
         address={redirectUrl}
         label={translate("checkout.payment.page")}
         androidLayerType="software"
+        hasOneWindow
         shouldLoad={shouldLoad}
         onAddressChange={onAddressChange}
         onFailure={() => setIsBroken(true)}
