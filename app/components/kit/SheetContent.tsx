@@ -4,6 +4,9 @@ import { type HostInstance, StyleSheet, View } from "react-native";
 import type { SheetProps } from "@/components/kit/SheetProps";
 import { spacing } from "@/theme/spacing";
 
+/** Room below a field for the line that says what is wrong. */
+const ERROR_ROOM = spacing.large + spacing.tiny;
+
 type Props = Pick<SheetProps, "keyboardShouldPersistTaps"> & {
   children: ReactNode;
   /** Room for the sheet's buttons, which cover the end of the content. */
@@ -22,7 +25,7 @@ export function SheetContent({ children, roomBelow, isTyping, keyboardShouldPers
   function showField() {
     if (!isTyping || !content.current) return;
     field.current?.measureLayout(content.current, (_left, top, _width, fieldHeight) => {
-      const y = top + fieldHeight + roomBelow - height.current;
+      const y = top + fieldHeight + ERROR_ROOM + roomBelow - height.current;
       scroller.current?.scrollTo({ y: Math.max(0, y) });
     });
   }

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { TextField } from "@/components/base/TextField";
@@ -44,6 +44,8 @@ export function CartCouponsInput({ cart }: { cart: OrderForm | null }) {
 
   async function apply() {
     if (!canApply) return;
+    // The open keyboard hides "Continuar".
+    Keyboard.dismiss();
     dispatch(clearCartCouponsError());
     setWish(holds(code) ? undefined : { code, isHeld: true });
     if (holds(code)) {
