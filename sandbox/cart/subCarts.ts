@@ -10,7 +10,7 @@ import { itemOf } from "./records";
 export function subCartsOf({ person, origin }: Session) {
   const filled = billsOf(person);
   const isEmptied = (group: Group) => !filled.some((bill) => bill.group.id === group.id);
-  const emptied = hasOtherHabits() ? [FOOD, ELECTRO].filter(isEmptied) : [];
+  const emptied = hasOtherHabits() && filled[0] ? [FOOD, ELECTRO].filter(isEmptied) : [];
   const bills = [
     ...emptied.map((group) => reckon(cartOf(person), group, placeOf(person), 0)),
     ...filled,

@@ -130,10 +130,10 @@ async function clearShownCart(
     const isShown = current?.kind === "ok" && current.data.id === selectedSubCart?.id;
     return isShown && !hasLeft() ? call(api) : NOT_SENT;
   }, true);
-  const { knownCart } = currentStore().getState().cart;
-  if (!answer || !knownCart || knownCart.id !== selectedSubCart?.id) return answer;
+  const { knownCart, selectedSubCart: left } = currentStore().getState().cart;
+  if (!answer || !knownCart || !left || left.id !== selectedSubCart?.id) return answer;
   // If the lines are gone, the call has worked, even if its answer was lost.
-  return knownCart.items.every(stays) ? { kind: "ok", data: knownCart } : answer;
+  return left.items.every(stays) ? { kind: "ok", data: left } : answer;
 }
 
 function cartThunk<Argument = void>(

@@ -1,6 +1,6 @@
 import { type ActionReducerMapBuilder, isAnyOf, type PayloadAction } from "@reduxjs/toolkit";
 import { findLine } from "@/services/cart/cartUtils";
-import type { SubCarts } from "@/services/cart/types";
+import type { CartItem, SubCarts } from "@/services/cart/types";
 import {
   deleteItemsFromCart,
   deleteUnavailableItems,
@@ -41,8 +41,12 @@ export function followEdits(builder: Builder) {
       const { parentCart, selectedSubCart, knownCart } = state;
       state.knownCart = cart;
       if (selectedSubCart?.id === cart.id) state.selectedSubCart = cart;
-      if (!cart.mainCartId) state.parentCart = cart;
-      else if (parentCart) {
+      if (!cart.mainCartId) {
+        state.parentCart = cart;
+        // The shop may close a sub-cart with its last product.
+        const isLeft = ({ id }: CartItem) => cart.items.some((line) => line.id === id);
+        if (selectedSubCart) selectedSubCart.items = selectedSubCart.items.filter(isLeft);
+      } else if (parentCart) {
         const former = [knownCart, selectedSubCart].find((held) => held?.id === cart.id);
         state.parentCart = withPart(parentCart, former, cart);
       }

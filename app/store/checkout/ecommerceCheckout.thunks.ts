@@ -43,8 +43,13 @@ export const getCheckoutPaymentLink = (isWanted = () => true) =>
 /** Why the shopper must look at the cart before paying. */
 type Stop = "empty" | "placeChanged" | "refused" | undefined;
 
+/** The shop may write a missing receiver as the text "null". */
+const NO_RECEIVER: unknown[] = [null, "null", ""];
+
 function stopFor(cart: OrderForm, payment: Payment | undefined): Stop {
   if (cart.items.length === 0) return "empty";
+  // If the shop has built the cart anew, only the delivery step can write the receiver again.
+  if (NO_RECEIVER.includes(cart.checkoutCustomData?.authorizedDocNumber)) return "refused";
   return payment?.place === placeKey(cart) ? undefined : "placeChanged";
 }
 
