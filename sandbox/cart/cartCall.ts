@@ -29,11 +29,11 @@ export function cartCall<Body = undefined>(
     method,
     url,
     schema: bodySchema && { body: bodySchema },
-    handler(request, reply) {
+    handler(request) {
       const session = sessionOf(request);
       act({ session, cart: cartOf(session.person), body: request.body, params: request.params });
       const isConfirmed = hasOtherHabits() && method !== "GET";
-      return isConfirmed ? reply.code(204).send() : currentCart(session);
+      return isConfirmed ? { success: true } : currentCart(session);
     },
   });
 }

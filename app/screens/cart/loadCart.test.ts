@@ -19,6 +19,7 @@ type Case = {
   isLeft?: boolean;
   lacksPlace?: boolean;
   refused?: string;
+  status?: number;
   reads: string[];
   shows?: string;
   error?: string;
@@ -28,6 +29,7 @@ const CASES: Record<string, Case> = {
   plain: { reads: [LIST, FOOD], shows: FOOD },
   "plain, with another cart still held": { open: ELECTRO, reads: [LIST, FOOD], shows: FOOD },
   "plain, without any cart": { isEmpty: true, reads: [LIST] },
+  "plain, without a list of carts": { isEmpty: true, refused: LIST, status: 404, reads: [LIST] },
   "for one group": { groupId: ELECTRO, reads: [LIST, ELECTRO], shows: ELECTRO },
   "for one group, left at once": { groupId: ELECTRO, isLeft: true, reads: [LIST] },
   "for one group, the list refused": {
@@ -97,7 +99,8 @@ test.each(Object.entries(CASES))("the page opens %s", async (_, given) => {
   if (from.includes("set-up")) dispatch(setReturningFromDeliveryChange(true));
   if (from.includes("home")) await dispatch(syncCartContextToParent());
   if (from.includes("payment elsewhere")) await new CartApi().syncCartContextToParent();
-  if (given.refused) next({ match: `GET ${given.refused}`, times: 1, status: 500 });
+  const { refused, status = 500 } = given;
+  if (refused) next({ match: `GET ${refused}`, times: 1, status });
 
   const earlier = calls().length;
   const load = dispatch(whatToLoad(from.includes("Continuar"), groupId));
