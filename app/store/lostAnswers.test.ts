@@ -204,7 +204,7 @@ const impatientGateway: Mishap = {
 const mereWord: Mishap = {
   async wait(reply) {
     const { send } = reply;
-    reply.send = () => send.call(reply.type("text/plain"), "OK");
+    reply.send = () => send.call(reply.type("text/plain"), "Todo OK");
   },
 };
 

@@ -23,7 +23,8 @@ type WebViewProps = {
   androidLayerType?: "hardware" | "software";
   /**
    * Shows the page's new windows in place of the page, so that `shouldLoad` is asked about them.
-   * iPhones always do so. Without this, Android shows them in the phone's browser.
+   * iPhones always do so. Without this, Android opens links in the phone's browser, and shows a
+   * form that was sent to a new window nowhere.
    */
   hasOneWindow?: boolean;
 };

@@ -8,7 +8,7 @@ import { orNone } from "@/services/http/results";
 const PRICED_LIST = "/app/valued_list/cart";
 
 /** `mayBeMissing`: an answer without a list is read as an empty list. */
-function pricedListOf(response: HttpResponse<unknown>, mayBeMissing: boolean) {
+function pricedListOf(response: HttpResponse<unknown>, mayBeMissing = false) {
   if (response.status === 418) return { kind: "branch-not-found" } as const;
   const read = (data: unknown) =>
     readPricedList(mayBeMissing && data === null ? { items: [] } : data);
@@ -36,6 +36,10 @@ export class PricedListApi {
     const items = lines.map(({ barcode, quantity }) => ({ barcode, quantity }));
     const body = { items, coupons, ...position };
     const response = await this.client.patch(PRICED_LIST, body, { signal, asUser: true });
-    return pricedListOf(response, response.ok && items.length === 0);
+    const answer = pricedListOf(response);
+    // The back end may confirm an emptied list with anything else than the list.
+    const isEmptied = items.length === 0 && response.ok && response.data !== undefined;
+    if (!isEmptied || answer.kind !== "bad-data") return answer;
+    return pricedListOf({ ...response, data: { data: { items } } });
   }
 }

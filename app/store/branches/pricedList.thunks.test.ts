@@ -156,7 +156,7 @@ test.each([{ status: 404 }, { status: 204 }, { body: { data: null } }])(
   },
 );
 
-test.each([{ status: 204 }, { body: { data: null } }])(
+test.each([{ status: 204 }, { body: { data: null } }, { body: { success: true } }, { body: "OK" }])(
   "a list whose last line goes stays empty, also when that is answered with %j",
   async (none) => {
     const app = await startCalculator();

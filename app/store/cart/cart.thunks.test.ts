@@ -294,6 +294,14 @@ test.each(ANSWERS)("each choice of the checkout is taken, answered %s", async (a
   });
 });
 
+test("a note on a product may be confirmed with an empty answer", async () => {
+  const app = await enterShop();
+  const { useCartOperations: operationsOf } = await import("@/store/cart/useCartOperations");
+  next({ match: "POST /items/preferences", times: 1, status: 204 });
+  expect(await operationsOf().updateItemPreferences("7790001", "Maduras")).toBe(true);
+  expect(app.state().cart.error).toBeNull();
+});
+
 test.each([
   { token: "000000", requests: 1 },
   { token: "445566/../445566", requests: 1 },

@@ -130,8 +130,9 @@ async function clearShownCart(
     const isShown = current?.kind === "ok" && current.data.id === selectedSubCart?.id;
     return isShown && !hasLeft() ? call(api) : NOT_SENT;
   }, true);
-  const { knownCart, selectedSubCart: left } = currentStore().getState().cart;
-  if (!answer || !knownCart || !left || left.id !== selectedSubCart?.id) return answer;
+  const { knownCart, selectedSubCart: shown } = currentStore().getState().cart;
+  const left = [knownCart, shown].find((cart) => cart?.id === selectedSubCart?.id);
+  if (!answer || !knownCart || !left) return answer;
   // If the lines are gone, the call has worked, even if its answer was lost.
   return left.items.every(stays) ? { kind: "ok", data: left } : answer;
 }

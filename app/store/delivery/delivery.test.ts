@@ -97,7 +97,7 @@ test("an odd point spoils no list, and a failed search keeps the last one", asyn
     address: { geoCoordinates: { latitude: "0", longitude: 0 } },
   };
   next({ match: "GET /pickup/quick", times: 1, body: { pickupPoints: { FOOD: [null, odd] } } });
-  next({ match: "GET /pickup/quick", times: 1, status: 404 });
+  next({ match: "GET /pickup/quick", times: 1, status: 503 });
   const search = () => app.run(app.fetchQuickPickupPoints(...texts(CABALLITO)));
   const list = await search();
   expect(list.pickupPoints).toMatchObject({

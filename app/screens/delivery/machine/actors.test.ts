@@ -85,7 +85,8 @@ const REFUSALS: Mishap[] = [
   { status: 500, body },
 ];
 const FAILURES: Mishap[] = [
-  ...[200, 400, 403, 404, 500, 502, 503].map((status) => ({ status })),
+  { unreadable: true },
+  ...[400, 403, 404, 500, 502, 503].map((status) => ({ status })),
   { cut: true },
 ];
 
