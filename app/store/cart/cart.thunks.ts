@@ -130,11 +130,14 @@ async function clearShownCart(
     const isShown = current?.kind === "ok" && current.data.id === selectedSubCart?.id;
     return isShown && !hasLeft() ? call(api) : NOT_SENT;
   }, true);
-  const { knownCart, selectedSubCart: shown } = currentStore().getState().cart;
-  const left = [knownCart, shown].find((cart) => cart?.id === selectedSubCart?.id);
-  if (!answer || !knownCart || !left) return answer;
-  // If the lines are gone, the call has worked, even if its answer was lost.
-  return left.items.every(stays) ? { kind: "ok", data: left } : answer;
+  const { knownCart } = currentStore().getState().cart;
+  if (!answer || !knownCart || !selectedSubCart) return answer;
+  // The shop may close a sub-cart with its last product, and then works on the whole cart.
+  if (knownCart.mainCartId && knownCart.id !== selectedSubCart.id) return answer;
+  const wasShown = ({ id }: CartItem) => selectedSubCart.items.some((line) => line.id === id);
+  const items = knownCart.items.filter(wasShown);
+  // If the shown lines are gone, the call has worked, even if its answer was lost.
+  return items.every(stays) ? { kind: "ok", data: { ...selectedSubCart, items } } : answer;
 }
 
 function cartThunk<Argument = void>(

@@ -163,7 +163,9 @@ async function shop(seed: number, network: Network) {
     await actOtherwise();
     const sku = pick([...STEADY, ...STEADY, ...FLAKY]);
     const before = figure(sku, cartInFront());
-    if (page && (before === 0 || getState().cart.selectedSubCart?.id !== page)) continue;
+    const { selectedSubCart, isEmptyingCart } = getState().cart;
+    // The page hides its lines as soon as the shopper empties the cart.
+    if (page && (before === 0 || isEmptyingCart || selectedSubCart?.id !== page)) continue;
     const after = before + (before === 0 ? 1 : pick([1, 1, 1, -1, -1, 2, -before]));
     wanted[sku] = after;
     willed.add(`${sku} ${after}`);
