@@ -37,7 +37,7 @@ export class PricedListApi {
     const body = { items, coupons, ...position };
     const response = await this.client.patch(PRICED_LIST, body, { signal, asUser: true });
     const answer = pricedListOf(response);
-    // The back end may confirm an emptied list with anything else than the list.
+    // The back end may confirm an emptied list without sending the list.
     const isEmptied = items.length === 0 && response.ok && response.data !== undefined;
     if (!isEmptied || answer.kind !== "bad-data") return answer;
     return pricedListOf({ ...response, data: { data: { items } } });
