@@ -6,11 +6,6 @@ export function outcomeOf(response: HttpResponse<unknown>): { kind: "ok" } | Pro
   return response.ok ? { kind: "ok" } : problemOf(response);
 }
 
-export function bodyOf<Body>(response: HttpResponse<Body>): { kind: "ok"; data: Body } | Problem {
-  if (!response.ok) return problemOf(response);
-  return response.data ? { kind: "ok", data: response.data } : { kind: "bad-data" };
-}
-
 export function answerOf<Data>(
   response: HttpResponse<unknown>,
   read: (body: Record<string, unknown>) => Data,
@@ -30,7 +25,7 @@ export function resultOf<Payload extends object>(
 
 /**
  * Gives a successful write the body `{}` if the service has confirmed the write with an empty body
- * or a mere "OK".
+ * or a plain text.
  */
 export const orConfirmed = (response: HttpResponse<unknown>): HttpResponse<unknown> =>
   response.ok && response.data !== undefined && !isRecord(response.data)

@@ -228,6 +228,14 @@ test("sub-carts that are read again in vain leave the page as it is", async () =
   }
 });
 
+test("a cart that another screen reads in vain stays on its page", async () => {
+  const app = await enterShop();
+  await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
+  next({ match: "GET /carts/user-id", times: 1, status: 503 });
+  await app.dispatch(app.fetchCartByToken());
+  expect(app.state().cart).toMatchObject({ error: null, selectedSubCart: { id: "cart-food" } });
+});
+
 test("the shop tells its sub-carts the fast way", async () => {
   const app = await enterShop();
   await app.dispatch(app.fetchFastSubCarts());

@@ -9,7 +9,7 @@ export function withPart(
   const ofPart = new Set([...(former?.items ?? []), ...part.items].map(({ id }) => id));
   const others = whole.items.filter(({ id }) => !ofPart.has(id));
   const change = former ? part.totals.total - former.totals.total : 0;
-  // All sub-carts are delivered to the same place. A sub-cart that the shop doesn't know names none.
+  // All sub-carts are delivered to the same place. An empty sub-cart may lack the place.
   const newest = part.shippingAddresses?.length ? part : whole;
   return {
     ...whole,

@@ -1,4 +1,4 @@
-import type { CartItem, DeliveryWindow, OrderForm } from "@/services/cart/types";
+import type { DeliveryWindow, OrderForm } from "@/services/cart/types";
 import { DELIVERY_CHANNELS, SALES_CHANNELS } from "@/services/checkout/channels";
 import type { AuthorizedRecipient } from "@/services/customer/types";
 import { placeKey } from "@/services/delivery/placeKey";
@@ -11,7 +11,7 @@ import { DELIVERY_METHODS, mapDeliverySubtype } from "@/store/checkout/purchaseE
 import type { AppThunk } from "@/store/store";
 import { Currency, logAddShippingInfo } from "@/utils/ecommerceEvents";
 
-/** How long the shopper waits to learn whether a refused cart is gone. */
+/** How long the cart is awaited after a failed write of the receiver: the cart may be gone. */
 const CART_MS = 10_000;
 
 export type DeliveryFailure =
@@ -59,10 +59,11 @@ export function confirmDelivery(
         .unwrap()
         .catch(() => null);
     const open = received.data ?? (await inTime(readCart(), CART_MS));
-    // An outage can pass for an emptied cart. The shown cart is then empty, and any product counts.
-    const isShown = ({ id }: CartItem) =>
-      shown.items.length === 0 || shown.items.some((item) => item.id === id);
-    const isGone = open && !open.items.some(isShown);
+    // An outage can pass for an emptied cart. The shown cart is then empty, although the shop's isn't.
+    if (open?.id === shown.id && open.items.length > 0 && shown.items.length === 0) {
+      return "cartChanged";
+    }
+    const isGone = open && !open.items.some(({ id }) => shown.items.some((item) => item.id === id));
     if (isGone && (open.id === shown.id || !open.mainCartId)) return "cartGone";
     if (!received.success || received.data.id !== shown.id) return "receiver";
     let cart = received.data;
@@ -109,7 +110,6 @@ export function reserveWindow(
 }
 
 function changeOf(cart: OrderForm, shown: OrderForm) {
-  if (shown.items.length === 0) return "cartChanged";
   if (placeKey(cart) !== placeKey(shown)) return "placeChanged";
   return costsTheSame(cart, shown) ? null : "cartChanged";
 }
