@@ -40,10 +40,14 @@ export function EcommerceTabNavigator() {
 }
 
 function EcommerceTabNavigatorContent({ onCartPress }: { onCartPress?: () => void }) {
-  const lines = useAppSelector((state) => selectParentCart(state)?.items.length ?? 0);
+  const lines = useAppSelector((state) => {
+    // With a session, a missing cart has not been read yet, and may hold products.
+    const unread = state.ecommerceLogin.data?.sessionToken ? undefined : 0;
+    return selectParentCart(state)?.items.length ?? unread;
+  });
   const isEmptying = useAppSelector(selectIsEmptyingCart);
   const cartIcon = (
-    <CartIconWithBadgeSVG size={38} number={lines} color={isEmptying ? grey400 : blue100} />
+    <CartIconWithBadgeSVG size={38} number={lines ?? ""} color={isEmptying ? grey400 : blue100} />
   );
   return (
     <Tab.Navigator
@@ -92,7 +96,7 @@ function EcommerceTabNavigatorContent({ onCartPress }: { onCartPress?: () => voi
 }
 
 /** Phones' screen readers skip the icon's number. Browsers read the tab's own text. */
-function cartLabel(lines: number) {
-  if (Platform.OS === "web") return undefined;
+function cartLabel(lines: number | undefined) {
+  if (Platform.OS === "web" || lines === undefined) return undefined;
   return translate("shopTabs.cart", { products: productCountText(lines) });
 }
