@@ -71,8 +71,7 @@ export class BranchesApi {
     asUser: boolean,
     named: (branches: Branch[]) => Payload,
   ) {
-    const response = orNone(await this.client.get(path, { params, asUser }));
-    const read = (data: unknown) => listOf(readBranch)(data === null ? [] : data);
-    return payloadOf(response, read, (list) => named(favoritesFirst(list)));
+    const response = orNone(await this.client.get(path, { params, asUser }), []);
+    return payloadOf(response, listOf(readBranch), (list) => named(favoritesFirst(list)));
   }
 }
