@@ -15,8 +15,6 @@ type LogisticsState = {
   loadedShippingEstimate: boolean;
   errorShippingEstimate: boolean;
   loadingShippingEstimate: boolean;
-  /** Identifies the newest request for an estimate. Answers to other requests are dropped. */
-  estimateSignature: string;
 };
 
 const initialState: LogisticsState = {
@@ -32,7 +30,6 @@ const initialState: LogisticsState = {
   loadedShippingEstimate: false,
   errorShippingEstimate: false,
   loadingShippingEstimate: false,
-  estimateSignature: "",
 };
 
 const set = setterFor<LogisticsState>();
@@ -75,7 +72,6 @@ export const logisticsSlice = createSlice({
       state.loadingQuickDeliverySetup = false;
     },
 
-    setEstimateSignature: set("estimateSignature"),
     setLoadingShippingEstimate: set("loadingShippingEstimate"),
     setShippingEstimate(state, { payload }: PayloadAction<ShippingEstimate>) {
       state.shippingEstimate = payload;
@@ -90,7 +86,6 @@ export const logisticsSlice = createSlice({
 
     clearShippingEstimate(state) {
       state.shippingEstimate = null;
-      state.estimateSignature = "";
       state.loadedShippingEstimate = false;
       state.errorShippingEstimate = false;
       state.loadingShippingEstimate = false;
@@ -108,7 +103,6 @@ export const {
   setQuickDeliverySetup,
   setErrorQuickDeliverySetup,
   clearDeliverySetup,
-  setEstimateSignature,
   setLoadingShippingEstimate,
   setShippingEstimate,
   setErrorShippingEstimate,

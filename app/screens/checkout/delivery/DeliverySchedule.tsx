@@ -63,7 +63,7 @@ function DatesAndTimes({ schedule: { dates, timeSlots, chosen }, onDateChosen }:
     <>
       <Text tx={`${KEY}.dateSubtitle`} style={shared.detail} />
       <DateCarousel dates={dates} selectedDateId={dateId} onDateSelect={onDateSelect} />
-      {slots ? (
+      {slots && (
         <>
           <Text tx={`${KEY}.timeSubtitle`} style={shared.detail} />
           <View role="radiogroup" style={shared.stack}>
@@ -78,7 +78,8 @@ function DatesAndTimes({ schedule: { dates, timeSlots, chosen }, onDateChosen }:
             ))}
           </View>
         </>
-      ) : (
+      )}
+      {dateId === "" && (
         <Image
           source={require("@/assets/images/DateDelivery.svg")}
           contentFit="contain"
