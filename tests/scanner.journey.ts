@@ -11,6 +11,7 @@ import { answerCamera, holdBeforeCamera, standAt, storeNamed } from "./shared/ca
 import { fitCamera, keepInView } from "./shared/qr";
 import { button, press } from "./shared/screen";
 import { openSignedIn } from "./shared/shop";
+import { returnToApp } from "./shared/storeHome";
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
 const cards = (page: Page) => page.getByRole("button", { name: /^Norvale \w+ .+, / });
@@ -154,10 +155,8 @@ test("a guest has a way on from refused permissions, failures and places without
   await expectAccessible(page, "position refused");
   await press(page, "Cancelar");
   await heading(page, "Permisos requeridos").waitFor();
-  await pressBack(page);
-
   await standAt(page, { latitude: -54.8, longitude: -68.3 });
-  await press(page, "Buscar sucursales cerca de mí");
+  await returnToApp(page);
   await heading(page, "No tenemos sucursales para mostrarte").waitFor();
   await expectAccessible(page, "no branch near");
 
