@@ -3,6 +3,7 @@ import {
   setEmployeeDiscountError,
   setEmployeeDiscountTokenError,
   setEmployeeList,
+  setErrorIsEmployee,
   setIsActualEmployee,
   setIsEmployee,
   setIsLoadingEmployeeDiscount,
@@ -23,6 +24,7 @@ export const checkIsEmployeeAction = () =>
       setIsEmployee(isEmployee),
       setIsActualEmployee(isActualEmployee),
     ],
+    failed: setErrorIsEmployee,
   });
 
 export const setEmployeeListAction = () =>

@@ -26,7 +26,7 @@ export function CouponsTabBar({ position, jumpTo, tabIndex, tutorial }: Props) {
         <View key={key} style={styles.half}>
           <CustomTooltip
             tutorialProps={tutorial}
-            showTutorial={index === 0 && tabIndex === 0}
+            showTutorial={index === 0}
             currentStep={1}
             placement="bottom"
             txContent="couponTutorial.secondStep"
