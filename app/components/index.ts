@@ -19,7 +19,6 @@ export { UsedCouponImageOverlay } from "@/components/coupons/UsedCouponImageOver
 export { AcceptedRecommendationsChip } from "@/components/home/AcceptedRecommendationsChip";
 export { AppRecommendationCouponsCard } from "@/components/home/AppRecommendationCouponsCard";
 export { AppRecommendationHomeCard } from "@/components/home/AppRecommendationHomeCard";
-export { ModalCompare } from "@/components/home/ModalCompare";
 export { VoucherCard } from "@/components/home/VoucherCard";
 export { CustomVDropdown } from "@/components/kit/CustomVDropdown";
 export { InfoMessageCard } from "@/components/kit/InfoMessageCard";

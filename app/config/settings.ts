@@ -20,9 +20,6 @@ export const settings = {
   placesKeyIos: process.env.EXPO_PUBLIC_KEY_GOOGLE_PLACES_IOS ?? "",
   paymentProviderHost: process.env.EXPO_PUBLIC_PAYMENT_PROVIDER_HOST ?? "",
 
-  applicationId: process.env.EXPO_PUBLIC_APPLICATION_ID ?? "",
-  appOrigin: address(process.env.EXPO_PUBLIC_APP_ORIGIN),
-  wwwOrigin: address(process.env.EXPO_PUBLIC_WWW_ORIGIN),
   bareOrigin: address(process.env.EXPO_PUBLIC_BARE_ORIGIN),
   dynamicLinkOrigin: address(process.env.EXPO_PUBLIC_DYNAMIC_LINK_ORIGIN),
 

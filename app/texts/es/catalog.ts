@@ -48,8 +48,6 @@ export const catalog = {
   "plp.availableCarts.electro": "Hogar y Electro",
   "plp.availableCarts.officialStore": "Tienda Oficial",
   "plp.availableCarts.total": "Total {{amount}}",
-  "plp.availableCarts.oneProduct": "1 producto",
-  "plp.availableCarts.products": "{{count}} productos",
   "plp.availableCarts.error": "Error al obtener los carritos disponibles",
   "pdp.textSeller": "Vendido y entregado por",
   "product.add": "Agregar {{name}}",

@@ -4,7 +4,6 @@ import { ReadAs } from "@/components/catalog/ReadAs";
 import { type TextKey, type TextOptions, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
-import { typography } from "@/theme/typography";
 import { formatSpanishPrice } from "@/utils/money";
 
 const { blue100, grey800, neutral100, purple200, red300 } = colors.palette;
@@ -12,7 +11,7 @@ const { blue100, grey800, neutral100, purple200, red300 } = colors.palette;
 const presets = {
   default: { color: blue100 },
   miNV: { color: purple200 },
-  magno: { fontFamily: typography.primary.bold, color: grey800 },
+  magno: { color: grey800 },
   promotion: { color: neutral100 },
 } satisfies Record<string, TextStyle>;
 

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   close: { flexDirection: "row", alignItems: "center", gap: spacing.tiny },
   closeText: typography.styles.bodyM("", neutral100),
   pill: {
-    paddingHorizontal: spacing.extraSmall,
+    paddingHorizontal: spacing.tiny,
     borderRadius: spacing.giant,
     backgroundColor: neutral100,
   },
