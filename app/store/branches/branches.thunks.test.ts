@@ -21,6 +21,11 @@ test("a star tells what the service holds, also when its answer was lost", async
   expect(await dispatch(setFavoriteBranch(second, true))).toBe(true);
   expect(marked()).toEqual([second]);
 
+  // The back end holds the mark of `second` already, and confirms it without naming the branch.
+  next({ match: STAR, times: 1, body: { data: { message: "OK" } } });
+  expect(await dispatch(setFavoriteBranch(second, true))).toBe(true);
+  expect(marked()).toEqual([second]);
+
   next({ match: STAR, times: 1, cut: true });
   expect(await dispatch(setFavoriteBranch(first, true))).toBe(false);
   expect(marked()).toEqual([second]);

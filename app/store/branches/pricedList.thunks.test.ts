@@ -320,6 +320,16 @@ test("a coupon entered before any read does not wipe the held list; an unknown o
   expect(app.state()).toMatchObject({ coupons: ["AHORRO10"], errorKind: "coupon-not-found" });
 });
 
+test.each([
+  ["refused", { status: 404 }],
+  ["failed", { status: 500 }],
+  ["failed", { cut: true }],
+])("a coupon entered without a good answer counts as %s after %j", async (outcome, mishap) => {
+  const app = await startCalculator();
+  next({ match: VALUE, times: 1, ...mishap });
+  expect(await app.enterCoupon("AHORRO10")).toBe(outcome);
+});
+
 test("an unknown code gets the card; a refused code of blanks is the caller's to tell", async () => {
   const app = await startCalculator();
   next({ match: VALUE, times: 1, status: 404 });
