@@ -109,21 +109,33 @@ it("keeps nothing after a logout, not even answers that come later", async () =>
   expect(stored()).toEqual([null, null]);
 });
 
-it("knows an employee and names the accounts, also after later reads have failed", async () => {
-  const app = await signedIn(FEDERICO);
-  const readBoth = async () => {
-    await app.dispatch(app.checkIsEmployeeAction());
-    await app.dispatch(app.setEmployeeListAction());
-  };
-  await readBoth();
-  next({ match: CLIENT, times: 2, status: 500 });
-  await readBoth();
-  expect(app.employee()).toMatchObject({
-    isEmployee: true,
-    employeeList: [{ name: "Federico Sosa", dni: FEDERICO }],
-    isLoadingEmployeeDiscount: false,
-    error: true,
-  });
+it.each([{ status: 500 }, { unreadable: true }])(
+  "knows an employee and names the accounts, also after later reads have met %j",
+  async (mishap) => {
+    const app = await signedIn(FEDERICO);
+    const readBoth = async () => {
+      await app.dispatch(app.checkIsEmployeeAction());
+      await app.dispatch(app.setEmployeeListAction());
+    };
+    await readBoth();
+    next({ match: CLIENT, times: 2, ...mishap });
+    await readBoth();
+    expect(app.employee()).toMatchObject({
+      isEmployee: true,
+      errorIsEmployee: true,
+      employeeList: [{ name: "Federico Sosa", dni: FEDERICO }],
+      isLoadingEmployeeDiscount: false,
+      error: true,
+    });
+  },
+);
+
+it("names a token's own day, also if the day comes with a time", async () => {
+  const app = await signedIn(MARIANA);
+  const tokens = [{ fechaToken: "2025-03-09T00:00:00.000Z", numeroToken: 5206461357 }];
+  next({ match: TOKENS, times: 1, status: 200, body: { data: { saldo: 1, tokens } } });
+  await app.dispatch(app.getBenefitTokenListAction(MARIANA));
+  expect(app.employee().userBalanceTokenList?.tokens?.[0]?.fechaToken).toBe("2025-03-09");
 });
 
 it("shows the tokens of the newest choice, whatever becomes of the calls before it", async () => {

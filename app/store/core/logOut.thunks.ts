@@ -38,11 +38,18 @@ const PERSONAL_KEYS = [
 /** Never throws. A logout button calls `closeSession` instead. */
 export function logOut(): AppThunk<Promise<void>> {
   return async (dispatch) => {
+    dispatch(forgetUser());
+    await clearPhone();
+    setTimeout(() => dispatch(setLoggingOut(false)), LEAVING_MS);
+  };
+}
+
+/** Removes the user's data from the memory, and drops the answers that are still awaited. */
+export function forgetUser(): AppThunk {
+  return (dispatch) => {
     endSession();
     dispatch(sessionEnded());
     clearEcommerceApiToken();
-    await clearPhone();
-    setTimeout(() => dispatch(setLoggingOut(false)), LEAVING_MS);
   };
 }
 

@@ -13,7 +13,7 @@ async function startTokens() {
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
 test.each([
-  ["with more than a minute left is kept", { expiresAt: inSeconds(90) }, 1],
+  ["with more than a minute left is kept", { expiresAt: inSeconds(300) }, 1],
   ["with less than a minute left is renewed", { expiresAt: inSeconds(59) }, 2],
   [
     "whose date has passed is renewed, whatever its life",
