@@ -42,7 +42,7 @@ export function SubCartOption({ card, isSelected, onPress, showsMinimum = true }
       <View style={styles.column}>
         {card.hasUnavailableItems && <OutOfStockNotice />}
         <View style={styles.summary}>
-          <View>
+          <View style={styles.texts}>
             <Text text={card.title} style={styles.title} />
             {!!seller && <Text text={seller} style={styles.detail} />}
             <Text
@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     gap: spacing.tiny,
   },
+  texts: { flexShrink: 1 },
   title: typography.styles.BodyMBold("", palette.grey900),
   total: typography.styles.bodyS("", palette.grey900),
   detail: typography.styles.bodyXs("", palette.grey800),
