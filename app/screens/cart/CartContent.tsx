@@ -46,6 +46,7 @@ type Props = {
 export function CartContent({ visit, phase, deletion, ...on }: Props) {
   const { cart, group, hasLines, isLoading, isEmptied } = visit;
   const [folded, setFolded] = useState<string[]>([]);
+  /** Whether to show a cart, perhaps with placeholders, instead of `emptyContent`. */
   const isFull =
     !isEmptied && phase > 1 && (isLoading || hasLines || (!cart && Boolean(group?.items.length)));
   const delivery = !isEmptied && getDeliveryOptionFromSubCart(cart);

@@ -37,11 +37,12 @@ export function CartScreen() {
   const phase = useRevealPhase(isLoading);
   const isSlow = useHasWaited(SHORT_WAIT_MS, next.isSettling);
   const notice = lockReason ?? (isSlow ? "checkout.cart.updating" : undefined);
+  /** After the first edit, no load covers the page again. */
   const [hasEdited, setHasEdited] = useState(false);
   const [sheet, setSheet] = useState<Sheet>();
 
   function open(name: Sheet) {
-    next.withdraw();
+    next.cancel();
     setSheet(name);
   }
 

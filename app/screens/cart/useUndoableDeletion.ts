@@ -14,17 +14,17 @@ export function useUndoableDeletion(cart: OrderForm | null, isFocused: boolean) 
   const { removeFromCart } = useCartOperations();
   const [deletedItems, setDeletedItems] = useState<CartItem[]>([]);
 
-  function undo(line: CartItem) {
+  function unmark(line: CartItem) {
     setDeletedItems((lines) => lines.filter(({ id }) => id !== line.id));
   }
 
   function request(line: CartItem) {
-    undo(line);
+    unmark(line);
     setDeletedItems((lines) => [...lines, line]);
   }
 
   function commit(line: CartItem) {
-    undo(line);
+    unmark(line);
     const { selectedSubCart, knownCart } = currentStore().getState().cart;
     const isHeld = findLine(line.productId, line.id, selectedSubCart ?? knownCart);
     if (isHeld) removeFromCart(line.productId, line.id);
@@ -50,5 +50,5 @@ export function useUndoableDeletion(cart: OrderForm | null, isFocused: boolean) 
     };
   }, [isFocused]);
 
-  return { deletedItems, request, undo, commit, commitAll };
+  return { deletedItems, request, undo: unmark, commit, commitAll };
 }

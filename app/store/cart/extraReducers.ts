@@ -13,13 +13,8 @@ import {
   syncCartContextToParent,
 } from "@/store/cart/cart.thunks";
 import type { CartState } from "@/store/cart/cartState";
-import {
-  cartDoubted,
-  editMade,
-  editSettled,
-  setCartData,
-  withEdit,
-} from "@/store/cart/pendingEdits";
+import { cartDoubted, setCartData } from "@/store/cart/knownCart";
+import { editMade, editSettled, withEdit } from "@/store/cart/pendingEdits";
 import { newestOf, withPart } from "@/store/cart/wholeCart";
 
 type Builder = ActionReducerMapBuilder<CartState>;
@@ -44,8 +39,8 @@ export function followEdits(builder: Builder) {
       if (!cart.mainCartId) {
         state.parentCart = cart;
         // The shop may close a sub-cart with its last product.
-        const isLeft = ({ id }: CartItem) => cart.items.some((line) => line.id === id);
-        if (selectedSubCart) selectedSubCart.items = selectedSubCart.items.filter(isLeft);
+        const isStillThere = ({ id }: CartItem) => cart.items.some((line) => line.id === id);
+        if (selectedSubCart) selectedSubCart.items = selectedSubCart.items.filter(isStillThere);
       } else if (parentCart) {
         const former = [knownCart, selectedSubCart].find((held) => held?.id === cart.id);
         state.parentCart = withPart(parentCart, former, cart);
