@@ -91,7 +91,9 @@ export const addInvoiceAddressData = (address: CartAddress) =>
     setLoading: cart.setInvoiceAddressLoading,
     setError: cart.setInvoiceAddressError,
     error: "Error adding invoice address data",
-    keep: cart.setInvoiceAddressData,
+    // The shop's cart may not name the address, which the next step needs all the same.
+    keep: (answer) =>
+      cart.setInvoiceAddressData({ ...answer, invoiceAddress: answer.invoiceAddress ?? address }),
   });
 
 export const addClientProfileData = (profile: NonNullable<OrderForm["clientProfile"]>) =>

@@ -9,6 +9,7 @@ import { selectPaymentSuccessOrderData } from "@/store/checkout/order";
 import { getPaymentSuccessOrder } from "@/store/checkout/order.thunks";
 import { paymentOf } from "@/store/checkout/payments";
 import { purchaseEventOf } from "@/store/checkout/purchaseEvent";
+import { clearLastUserAddresses } from "@/store/delivery/address";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { logPurchase } from "@/utils/ecommerceEvents";
 
@@ -33,6 +34,8 @@ export function useShownOrder(params: AppRoutes["PaymentSuccess"]) {
   }
   const arrive = useEffectEvent(() => {
     dispatch(resetCartState());
+    // The purchase may have changed which billing address the next cart starts with.
+    dispatch(clearLastUserAddresses("INVOICE"));
     dispatch(syncCartContextToParent());
     if (!fromVerification) load();
   });

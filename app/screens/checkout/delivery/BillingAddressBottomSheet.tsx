@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useForm } from "react-hook-form";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { PlacesField } from "@/components/delivery/PlacesField";
@@ -49,6 +49,7 @@ export function BillingAddressBottomSheet({
   });
   /** Null while the shopper searches for an address. */
   const [start, setStart] = useState<InvoiceStart | null>(null);
+  const hasPicked = useRef(false);
   const { isRunning, run } = useSingleRun();
   const { keyboardHeight } = useKeyboardHeight();
 
@@ -59,11 +60,16 @@ export function BillingAddressBottomSheet({
 
   const open = useEffectEvent(fill);
   useEffect(() => {
-    if (visible) open(previous ? { values: valuesOfAddress(previous), isStored: true } : null);
+    if (!visible) hasPicked.current = false;
+    // The address book may load late, and must not replace what the shopper has chosen meanwhile.
+    else if (!hasPicked.current) {
+      open(previous ? { values: valuesOfAddress(previous), isStored: true } : null);
+    }
   }, [visible, previous]);
 
   function pick({ fullAddress }: SelectedPlace) {
     const place = isPlaceDetails(fullAddress) ? fullAddress : undefined;
+    hasPicked.current = true;
     fill({ values: valuesOfPlace(place), isStored: false });
   }
 
