@@ -26,7 +26,7 @@ export function useCartScreen() {
   const isEmployee = useAppSelector(
     ({ ecommerceLogin }) => ecommerceLogin.data?.customerProfile?.norvaleEmployee,
   );
-  /** The choice between the sub-carts tells this before the cart itself is read. */
+  /** The sheet where the sub-cart was chosen tells this before the cart itself is read. */
   const [isToldIncompatible, setIsToldIncompatible] = useState(params?.hasIncompatibility ?? false);
   const [hasRemovalFailed, setHasRemovalFailed] = useState(false);
   useViewCartEvent(isReady && !error ? cart : null, params?.groupId);

@@ -38,7 +38,7 @@ export function followEdits(builder: Builder) {
       if (selectedSubCart?.id === cart.id) state.selectedSubCart = cart;
       if (!cart.mainCartId) {
         state.parentCart = cart;
-        // The shop may close a sub-cart with its last product.
+        // The shop may close a sub-cart with its last product, and then sends the whole cart.
         const isStillThere = ({ id }: CartItem) => cart.items.some((line) => line.id === id);
         if (selectedSubCart) selectedSubCart.items = selectedSubCart.items.filter(isStillThere);
       } else if (parentCart) {

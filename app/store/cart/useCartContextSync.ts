@@ -27,6 +27,5 @@ export function setChildCartContext(cartId: string) {
 
 export function syncToParentCart() {
   const { dispatch, getState } = currentStore();
-  const { activeCartContext, cartContextSyncing } = getState().cart;
-  if (activeCartContext === "child" && !cartContextSyncing) dispatch(syncCartContextToParent());
+  if (getState().cart.activeCartContext === "child") dispatch(syncCartContextToParent());
 }

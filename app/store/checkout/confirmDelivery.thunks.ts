@@ -126,8 +126,8 @@ function lossOf(open: OrderForm, shown: OrderForm) {
   const isSame = open.id === shown.id;
   // An outage can pass for an emptied cart. The shown cart is then empty, although the shop's isn't.
   if (isSame && open.items.length > 0 && shown.items.length === 0) return "cartChanged";
-  const isLeft = open.items.some(({ id }) => shown.items.some((item) => item.id === id));
-  return !isLeft && (isSame || !open.mainCartId) ? "cartGone" : null;
+  const isStillThere = open.items.some(({ id }) => shown.items.some((item) => item.id === id));
+  return !isStillThere && (isSame || !open.mainCartId) ? "cartGone" : null;
 }
 
 function changeOf(cart: OrderForm, shown: OrderForm) {
