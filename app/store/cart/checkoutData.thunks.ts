@@ -41,7 +41,9 @@ function write({ call, setLoading, setError, error, keep }: Write): AppThunk<Pro
     const data = answer.kind === "ok" ? (answer.data ?? getState().cart.knownCart) : null;
     if (!data) {
       dispatch(setError(error));
-      return { success: false, data, isRefused: isRefusal(answer) };
+      // By "forbidden" the shop refuses the customer's session, and says nothing about the write.
+      const isRefused = isRefusal(answer) && answer.kind !== "forbidden";
+      return { success: false, data, isRefused };
     }
     if (keep) dispatch(keep(data));
     return { success: true, data };

@@ -58,13 +58,16 @@ export function BillingAddressBottomSheet({
     setStart(next);
   }
 
+  // `hasPicked` is reset when the sheet opens, because a picked place may load after the closing.
+  useEffect(() => {
+    if (visible) hasPicked.current = false;
+  }, [visible]);
+
   const open = useEffectEvent(fill);
   useEffect(() => {
-    if (!visible) hasPicked.current = false;
     // The address book may load late, and must not replace what the shopper has chosen meanwhile.
-    else if (!hasPicked.current) {
-      open(previous ? { values: valuesOfAddress(previous), isStored: true } : null);
-    }
+    if (!visible || hasPicked.current) return;
+    open(previous ? { values: valuesOfAddress(previous), isStored: true } : null);
   }, [visible, previous]);
 
   function pick({ fullAddress }: SelectedPlace) {
