@@ -5,6 +5,7 @@ import { cartOf } from "../../sandbox/cart/carts";
 import { personWith } from "../../sandbox/people";
 import { openCart } from "./cartPage";
 import { card } from "./delivery";
+import { INVOICE_ADDRESS } from "./invoiceAddress";
 import { press, seeHeading } from "./screen";
 import { openShop } from "./shop";
 import { MARIANA } from "./signIn";
@@ -23,18 +24,7 @@ export function heldCart(dni = MARIANA) {
 }
 
 export function rememberInvoiceAddress() {
-  heldCart().invoiceAddress = {
-    street: "Belgrano",
-    number: "1234",
-    complement: "2 B",
-    neighborhood: "Banfield",
-    city: "Banfield",
-    state: "Buenos Aires",
-    postalCode: "1828",
-    country: "ARG",
-    reference: null,
-    geoCoordinates: { latitude: "", longitude: "" },
-  };
+  heldCart().invoiceAddress = INVOICE_ADDRESS;
 }
 
 /** If the shop splits the cart, `cartName` names the part to open. */
