@@ -11,14 +11,16 @@ if (major < 20 || (major === 20 && minor < 19)) {
   process.exit(1);
 }
 
+// Each tool chooses its own mode: with "production" from outside, the unit tests would fail.
+delete process.env.NODE_ENV;
+
 const stamp = "node_modules/.installed";
 const lock = createHash("sha256").update(readFileSync("package-lock.json")).digest("hex");
 if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== lock) {
   console.log("Installing the packages (once, about a minute) …");
-  const { status } = spawnSync("npm", ["ci", "--loglevel=error"], {
-    stdio: "inherit",
-    shell: process.platform === "win32",
-  });
+  // The tools are development packages, which npm leaves out on machines set up for production.
+  const install = "npm ci --include=dev --loglevel=error";
+  const { status } = spawnSync(install, { stdio: "inherit", shell: true });
   if (status !== 0) {
     console.error(
       "The packages could not be installed: check the connection to the npm registry and try again.",
