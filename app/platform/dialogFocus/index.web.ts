@@ -42,9 +42,10 @@ export const dialogFocus: DialogFocus = {
       event.preventDefault();
       onEscape();
     };
-    document.addEventListener("keydown", onKeyDown);
+    // In the capture phase, because the text fields of React Native for Web stop key events.
+    document.addEventListener("keydown", onKeyDown, true);
     return () => {
-      document.removeEventListener("keydown", onKeyDown);
+      document.removeEventListener("keydown", onKeyDown, true);
       reopen();
       const { activeElement } = document;
       if (activeElement instanceof HTMLElement && dialog.contains(activeElement)) {
