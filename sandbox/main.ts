@@ -40,7 +40,8 @@ async function main() {
   for (const name of ["pop-up", "running-favorite"]) alwaysChoose(name);
   console.log(`Norvale runs at ${address}`);
   if (!readSettings().EXPO_PUBLIC_API_URL?.startsWith("/")) {
-    return console.log("It uses the services of your settings, as a guest: browsers can't log in.");
+    const limit = "where a browser can only look around as a guest";
+    return console.log(`It uses the services of your settings, ${limit}.`);
   }
   console.log(`Its mail arrives at ${address}/mail\n\nLog in with:`);
   for (const { user, password, about } of people()) {
