@@ -15,7 +15,8 @@ const { values: options } = parseArgs({
 });
 
 function isTaken(error: unknown): boolean {
-  return error instanceof Error && "code" in error && error.code === "EADDRINUSE";
+  // Windows answers EACCES for ports that it has reserved.
+  return error instanceof Error && "code" in error && /EADDRINUSE|EACCES/.test(`${error.code}`);
 }
 
 async function startAt(port: number) {
@@ -52,7 +53,7 @@ async function main() {
 main().catch((error: Error) => {
   console.error(
     isTaken(error)
-      ? `Port ${options.port} is in use: stop what runs there or choose another PORT.`
+      ? `Port ${options.port} can't be used: stop what runs there or choose another PORT.`
       : error.message,
   );
   process.exit(1);

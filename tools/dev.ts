@@ -7,15 +7,22 @@ import { readPhoneSettings } from "./settings";
 /** The port at which the phones' development builds look for their code. */
 const USUAL_PORT = 8081;
 
-function freePort(wanted: number): Promise<number> {
+/** 0 if the port is taken. */
+function tryPort(wanted: number, host?: string): Promise<number> {
   return new Promise((resolve) => {
     const server = createServer();
-    server.once("error", () => resolve(freePort(0)));
-    server.listen(wanted, () => {
+    server.once("error", () => resolve(0));
+    server.listen(wanted, host, () => {
       const address = server.address();
       server.close(() => resolve(typeof address === "object" ? (address?.port ?? 0) : 0));
     });
   });
+}
+
+/** On macOS and Windows, a port that is taken at "localhost" alone seems free without a host. */
+async function freePort(): Promise<number> {
+  const isFree = (await tryPort(USUAL_PORT)) && (await tryPort(USUAL_PORT, "localhost"));
+  return isFree || tryPort(0);
 }
 
 async function isRunning(address: string): Promise<boolean> {
@@ -26,7 +33,7 @@ async function isRunning(address: string): Promise<boolean> {
 }
 
 command(async () => {
-  const port = await freePort(USUAL_PORT);
+  const port = await freePort();
   const bundler = spawn(
     process.execPath,
     ["node_modules/expo/bin/cli", "start", "--host", "localhost", "--port", String(port)],

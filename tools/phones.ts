@@ -66,6 +66,8 @@ if (process.argv[1]?.endsWith("phones.ts")) {
     const settings = readPhoneSettings();
     ensureFirebaseFiles(settings.EXPO_PUBLIC_APPLICATION_ID ?? "");
     expo(["prebuild", "--clean", "--no-install"], settings);
-    console.log("Native projects: android, ios");
+    // On Windows, Expo writes no iOS project.
+    const ios = process.platform === "win32" ? "ios only on macOS and Linux" : "ios";
+    console.log(`Native projects: android, ${ios}`);
   });
 }
