@@ -38,7 +38,9 @@ export const dialogFocus: DialogFocus = {
 
     const onKeyDown = (event: KeyboardEvent) => {
       const isTopmost = !dialog.closest("[inert]");
-      if (event.key !== "Escape" || event.defaultPrevented || !isTopmost) return;
+      // While an accent is composed, Escape only drops that accent.
+      const isEscape = event.key === "Escape" && !event.isComposing;
+      if (!isEscape || event.defaultPrevented || !isTopmost) return;
       event.preventDefault();
       onEscape();
     };
