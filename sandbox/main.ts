@@ -41,8 +41,7 @@ async function main() {
   for (const name of ["pop-up", "running-favorite"]) alwaysChoose(name);
   console.log(`Norvale runs at ${address}`);
   if (!readSettings().EXPO_PUBLIC_API_URL?.startsWith("/")) {
-    const limit = "where a browser can only look around as a guest";
-    return console.log(`It uses the services of your settings, ${limit}.`);
+    return console.log("With real services, browsers can only look around as guests.");
   }
   console.log(`Its mail arrives at ${address}/mail\n\nLog in with:`);
   for (const { user, password, about } of people()) {
