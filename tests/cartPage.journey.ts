@@ -292,7 +292,8 @@ test("of several carts each has its own page; one is emptied and the last purcha
     return (await shownTotal(page)) ?? 0;
   };
   const leave = async (productCount: number) => {
-    await press(page, "Volver");
+    // After a cart was emptied, its tab is locked until the home has read the whole cart.
+    await Promise.all([page.waitForResponse(/\/carts\/parent/), press(page, "Volver")]);
     await openCart(page, productCount);
   };
   const empty = async () => {
@@ -370,9 +371,12 @@ test("a list goes on showing the whole cart while and after one part of it is op
   await press(page, "Continuar");
   await press(page, `Sumar una unidad ${electro.name}`);
   await expect.poll(() => held().quantities[electro.id], PATIENCE).toBe(2);
+  const reads = () => callsTo("/carts/parent").length;
+  const before = reads();
   hold("GET /carts/parent");
   await pressBack(page);
   await page.getByRole("button", { name: /^Unidades: 3\./ }).waitFor();
+  await expect.poll(reads).toBeGreaterThan(before);
   expect(await button(page, `Quitar del carrito ${otherPlain.name}`).count()).toBe(1);
   expect(await button(page, `Agregar ${otherPlain.name}`).count()).toBe(0);
 });

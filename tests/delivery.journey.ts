@@ -376,7 +376,9 @@ test("a customer without a place whose session the shop has forgotten still gets
     localStorage.setItem(key, JSON.stringify(login));
   });
   await page.reload();
+  const renewed = page.waitForResponse(/\/customers\/login\//);
   await press(page, "Compra online");
+  await renewed;
   await chooseOption(page, "Retiro o Drive");
   await card(page, "Plazon La Paternal").click();
   await press(page, "Siguiente");

@@ -20,13 +20,14 @@ const sessionsIn = (some: Call[]) =>
 
 test("nothing of one person reaches the next one on the same phone", async () => {
   const page = await openApp();
-  await enter(page, MARIANA);
+  await enter(page);
   await page.getByRole("button", { name: "Compra online" }).click();
   await page.getByRole("tab", { name: "Carrito" }).waitFor();
-  const counted = countOf("/count_unread");
+  // The home counts before and after the question about the e-mail.
+  await expect.poll(() => countOf("/count_unread")).toBe(2);
   const tellHers = hold("GET /backend/app/notifications/count_unread");
   await pressBack(page);
-  await expect.poll(() => countOf("/count_unread")).toBe(counted + 1);
+  await expect.poll(() => countOf("/count_unread")).toBe(3);
   await logOut(page);
 
   const hers = sessionsIn(calls()).flat();
@@ -35,7 +36,7 @@ test("nothing of one person reaches the next one on the same phone", async () =>
   await signIn(page, FEDERICO);
   await page.getByText("¡Hola Federico!").waitFor();
   await tellHers();
-  await expect.poll(() => countOf("/count_unread")).toBe(counted + 2);
+  await expect.poll(() => countOf("/count_unread")).toBe(4);
 
   const his = calls().slice(before);
   expect(hers.filter((session) => sessionsIn(his).flat().includes(session))).toEqual([]);
@@ -70,7 +71,7 @@ test("whoever left while the delivery set-up was loading is not logged in to the
 
 test("a logout that the phone cuts short is finished by the next start", async () => {
   const page = await openApp();
-  await enter(page, MARIANA);
+  await enter(page);
   hold("POST /backend/app/users/updateLastConnection");
   await page.getByRole("tab", { name: "Menú" }).click();
   await page.getByText("Cerrar sesión").click();

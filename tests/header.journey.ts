@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { next } from "../sandbox/control";
 import { openApp, pressBack } from "./shared/app";
 import { press } from "./shared/screen";
-import { MARIANA, signIn } from "./shared/signIn";
+import { keepEmail, MARIANA, signIn } from "./shared/signIn";
 
 const STEPS = [
   "¡Ahora vas a poder realizar tus COMPRAS ONLINE",
@@ -36,7 +36,7 @@ test("the walkthrough of the switch comes back after a restart until it is finis
 test("the walkthrough makes way for a dialog, which back closes first", async () => {
   const page = await openApp();
   await signIn(page, MARIANA);
-  await press(page, "Continuar con este email");
+  await keepEmail(page);
   await page.getByText(STEPS[0]).waitFor();
 
   const body = { forceUpdate: false, suggestUpdate: true, urlUpdate: { ios: "", android: "" } };

@@ -4,7 +4,7 @@ import { hideShopFrame } from "../app/screens/core/hideShopFrame";
 import { hold } from "../sandbox/control";
 import { sendPush } from "../sandbox/push";
 import { openApp, pressBack } from "./shared/app";
-import { enter, MARIANA } from "./shared/signIn";
+import { enter } from "./shared/signIn";
 
 const spinner = (page: Page) => page.getByRole("progressbar");
 const titled = (page: Page, title: string) => page.getByRole("heading", { name: title, level: 1 });
@@ -13,7 +13,7 @@ const webPage = (page: Page, title: string) =>
 
 test("messages open the retailer's web pages inside the app", async () => {
   const page = await openApp();
-  await enter(page, MARIANA);
+  await enter(page);
   for (const [section, title] of [
     ["Promotions", "Promociones"],
     ["Folletos", "Folletos"],
@@ -27,7 +27,7 @@ test("messages open the retailer's web pages inside the app", async () => {
 
 test("a slow page waits behind a spinner, and back always leaves the web", async () => {
   const page = await openApp();
-  await enter(page, MARIANA);
+  await enter(page);
   const answer = hold("GET /web/");
   sendPush({ section: "Promotions" }, "opened");
   await spinner(page).waitFor();
@@ -47,7 +47,7 @@ test("a slow page waits behind a spinner, and back always leaves the web", async
 
 test("without a connection the browser tells so, and nothing turns for ever", async () => {
   const page = await openApp();
-  await enter(page, MARIANA);
+  await enter(page);
   await page.route("**/web/**", (route) => route.abort("connectionrefused"));
   // Like Firefox and Safari, which fire no `load` for a page that can't be reached.
   await page.evaluate(() =>
@@ -78,7 +78,7 @@ test("the web shop's own frame is hidden, however late it comes", async () => {
 
 test("a page that can't be drawn is reported once, and the user goes on from the home", async () => {
   const page = await openApp();
-  await enter(page, MARIANA);
+  await enter(page);
   await page.evaluate(() => {
     const create = document.createElement.bind(document);
     document.createElement = (name: string) => {
