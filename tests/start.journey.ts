@@ -16,9 +16,10 @@ test("the first screen shows what the flags allow, and comes without any answer 
     }),
   );
 
+  await page.goto("about:blank");
   next({ match: "GET /backend/", times: "always", cut: true });
   const isCut = page.waitForEvent("requestfailed", (call) => call.url().includes("/backend/"));
-  await page.reload();
+  await page.goto("/");
   await isCut;
   await page.getByRole("button", { name: "Iniciar sesión" }).waitFor();
   expect(await chat.count()).toBe(0);
