@@ -32,8 +32,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 config.resolver.assetExts.push("woff", "wasm");
 
-// The settings are written into the code, so each set of settings needs its own cache.
+// The settings and the version of worklets are written into the code, so a change of either needs a
+// new cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
-config.cacheVersion = JSON.stringify(settings.sort());
+const worklets = require("react-native-worklets/package.json").version;
+config.cacheVersion = JSON.stringify([worklets, ...settings.sort()]);
 
 module.exports = config;

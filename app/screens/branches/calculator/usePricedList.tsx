@@ -1,4 +1,3 @@
-import { LayoutAnimation } from "react-native";
 import { showingToast } from "@/components/kit/toasts";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
@@ -17,7 +16,6 @@ export function usePricedList() {
   const { showModal, hideModal } = useModal();
 
   function handleRemoveItem(barcode: string) {
-    LayoutAnimation.easeInEaseOut();
     dispatch(removeScannedProduct({ barcode }));
     dispatch(removePricedProduct({ barcode }));
     dispatch(valorizeTotalAsync()).then(tellFailure);
