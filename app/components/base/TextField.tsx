@@ -3,11 +3,12 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
 } from "react-native";
+import { Input } from "@/components/base/Input";
 import { returnLabel } from "@/components/base/returnLabel";
 import { Text, type TextProps } from "@/components/base/Text";
 import { TextFieldLabel, type TextFieldLabelProps } from "@/components/base/TextFieldLabel";
@@ -109,7 +110,7 @@ export function TextField({
         ]}
       >
         {LeftAccessory && <LeftAccessory style={styles.leftAccessory} {...accessory} />}
-        <TextInput
+        <Input
           ref={input}
           accessibilityLabel={accessibilityLabel || labelText || hint}
           aria-disabled={isDisabled}

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
-import { Keyboard, StyleSheet, TextInput, TouchableOpacity, View } from "react-native";
+import { Keyboard, StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
+import { Input } from "@/components/base/Input";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { CustomButton } from "@/components/kit/CustomButton";
@@ -56,7 +57,7 @@ export function PlacesField({ placeholder, onSelect }: Props) {
   return (
     <View>
       <View style={[styles.frame, isFocused && styles.focused]}>
-        <TextInput
+        <Input
           accessibilityLabel={placeholder}
           autoCapitalize="none"
           autoComplete="street-address"

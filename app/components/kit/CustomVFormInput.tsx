@@ -6,7 +6,8 @@ import {
   type RegisterOptions,
   useController,
 } from "react-hook-form";
-import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { StyleSheet, type TextInputProps, View } from "react-native";
+import { Input } from "@/components/base/Input";
 import { returnLabel } from "@/components/base/returnLabel";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
@@ -50,7 +51,7 @@ export function CustomVFormInput<Values extends FieldValues, Name extends FieldP
   return (
     <View style={styles.field}>
       <Text style={typography.styles.bodyM()}>{label}</Text>
-      <TextInput
+      <Input
         ref={field.ref}
         accessibilityLabel={label}
         inputAccessoryViewButtonLabel={returnLabel(others)}

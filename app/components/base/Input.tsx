@@ -1,0 +1,19 @@
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from "react";
+import { Platform, TextInput, type TextInputProps } from "react-native";
+
+type Props = TextInputProps & { ref?: Ref<TextInput | null> };
+
+/**
+ * React Native's `TextInput`, which loses the focus when it is removed. Otherwise, Android would hand
+ * the open keyboard to the first field on the screen. Needed until React Native 0.88.
+ */
+export function Input({ ref, ...others }: Props) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
+  useLayoutEffect(() => {
+    // In browsers, a field that is only hidden would lose its `onBlur` event.
+    const field = Platform.OS === "android" ? input.current : null;
+    return () => field?.blur();
+  }, []);
+  return <TextInput ref={input} {...others} />;
+}
