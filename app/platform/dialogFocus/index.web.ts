@@ -19,6 +19,24 @@ function focus(element: Element | null, focusVisible?: boolean) {
 
 const isFocusLost = () => document.activeElement === document.body;
 
+/** Whether the current press of Escape has closed a dialog. */
+let hasClosed = false;
+
+function beginPress({ key, repeat }: KeyboardEvent) {
+  if (key === "Escape" && !repeat) hasClosed = false;
+}
+
+/**
+ * React Native for Web's `Modal` closes when Escape is released. A `Modal` that this press has
+ * uncovered must stay open.
+ */
+function endPress(event: KeyboardEvent) {
+  if (event.key === "Escape" && hasClosed) event.stopPropagation();
+}
+
+addEventListener("keydown", beginPress, true);
+addEventListener("keyup", endPress, true);
+
 export const dialogFocus: DialogFocus = {
   remember() {
     const { activeElement } = document;
@@ -39,9 +57,10 @@ export const dialogFocus: DialogFocus = {
     const onKeyDown = (event: KeyboardEvent) => {
       const isTopmost = !dialog.closest("[inert]");
       // While an accent is composed, Escape only drops that accent.
-      const isEscape = event.key === "Escape" && !event.isComposing;
+      const isEscape = event.key === "Escape" && !event.isComposing && !event.repeat;
       if (!isEscape || event.defaultPrevented || !isTopmost) return;
       event.preventDefault();
+      hasClosed = true;
       onEscape();
     };
     // In the capture phase, because the text fields of React Native for Web stop key events.
