@@ -5,7 +5,7 @@ import { sendPush } from "../sandbox/push";
 import { openApp, pressBack } from "./shared/app";
 import { callsTo } from "./shared/calls";
 import { openSignedIn } from "./shared/shop";
-import { enter, FEDERICO, keepEmail, logOut, MARIANA, signIn } from "./shared/signIn";
+import { enter, FEDERICO, logOut, MARIANA, signIn } from "./shared/signIn";
 
 const shown = (page: Page, title: string) => page.getByRole("heading", { name: title }).waitFor();
 const link = (page: Page, path: string) =>
@@ -24,7 +24,7 @@ test.each([
   await page.getByText("Verificando tu pago...").waitFor();
 
   await pressBack(page);
-  await keepEmail(page);
+  await page.getByRole("button", { name: "Continuar con este email" }).click();
   await page.getByRole("button", { name: "Omitir" }).click();
   await logOut(page);
   await signIn(page, FEDERICO);

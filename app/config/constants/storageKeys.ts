@@ -1,6 +1,7 @@
 export const ASYNC_STORAGE = {
   EMAIL_CONFIRMATION: "WelcomeScreen",
   USER_INFO: "UserStorage",
+  SIGN_IN_RENEWED: "SignInRenewed",
   SCANNER_STEPPER: "ScannerScreen",
   FAVORITE_STEPPER: "FavoriteScreen",
   AUTH_TOKEN: "AuthToken",

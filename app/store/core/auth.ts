@@ -8,8 +8,8 @@ export type AuthState = {
   /** A login has failed, and the login screen has not shown the error yet. */
   errorLogin: boolean;
   /**
-   * True from a logout until a login succeeds or fails. The welcome screen then opens the login
-   * form.
+   * True from a logout, or a start without Firebase's sign-in, until a login succeeds or fails. The
+   * welcome screen then opens the login form.
    */
   login: boolean;
   /** The e-mail is confirmed, or the app has started with a signed-in user. Outlives a logout. */
