@@ -60,7 +60,7 @@ test("a client of the app back end sends the session it was built in, until it f
   expect(sessions).toEqual([session, undefined]);
 });
 
-test("with MiddlewareV1 on, calls go out as written and a 401 stands", async () => {
+test("with MiddlewareV1 on, calls go out as written and without a service token", async () => {
   const { client, session } = await openShop({ isMiddlewareV1: true });
   next({ match: CUSTOMER, times: 1, status: 401 });
   expect(await client.get("/v1/customer/customers")).toMatchObject({ ok: false, status: 401 });
