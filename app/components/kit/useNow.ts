@@ -2,6 +2,8 @@ import { useEffect, useState } from "react";
 import { useIsInFront } from "@/components/kit/useIsInFront";
 import { appState } from "@/platform/appState";
 
+const NEW_MS = 1000;
+
 /**
  * The time when the screen or the app last came to the front. Don't read the clock while rendering:
  * the React Compiler keeps the first result, which may then be shown for days.
@@ -11,7 +13,8 @@ export function useNow(): Date {
   const [now, setNow] = useState(() => new Date());
   useEffect(() => {
     if (!isInFront) return;
-    setNow(new Date());
+    // A screen that has just opened keeps its first value, so that effects don't run twice.
+    setNow((last) => (Math.abs(Date.now() - last.getTime()) < NEW_MS ? last : new Date()));
     return appState.onChange((state) => {
       if (state === "active") setNow(new Date());
     });

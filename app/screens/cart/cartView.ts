@@ -1,5 +1,5 @@
 import type { BadgeChip, CartRow, OutOfStockRow } from "@/components/cart/types";
-import { findLine } from "@/services/cart/cartUtils";
+import { findLine, isAvailable } from "@/services/cart/cartUtils";
 import type { CartItem, OrderForm } from "@/services/cart/types";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -14,7 +14,6 @@ const BADGE_ICONS = [
 ] as const;
 
 const collator = new Intl.Collator("es-AR");
-const isAvailable = (line: CartItem) => line.availability === "available";
 
 export function groupItemsByCategory(
   cart: OrderForm | null,

@@ -1,12 +1,13 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { shallowEqual } from "react-redux";
+import { useNow } from "@/components/kit/useNow";
 import { navigate } from "@/navigation/ref";
 import { cartFacts } from "@/screens/cart/cartFacts";
 import { emptyCart } from "@/screens/cart/emptyCart";
 import { type Load, loadCart, whatToLoad } from "@/screens/cart/loadCart";
 import { setIsAtParentCart, setShowErrorToast } from "@/store/cart/cart";
-import { fetchSubCartByGroupId } from "@/store/cart/cart.thunks";
+import { fetchSubCartByGroupId, renewCart } from "@/store/cart/cart.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 
 type Stage = "loading" | "refreshing" | "ready" | "away";
@@ -64,6 +65,11 @@ export function useCartVisit(routeGroupId: string | undefined) {
   useEffect(() => {
     if (groupToOpen) dispatch(fetchSubCartByGroupId(groupToOpen));
   }, [groupToOpen, dispatch]);
+
+  const now = useNow();
+  useEffect(() => {
+    if (isReady) dispatch(renewCart(now));
+  }, [isReady, now, dispatch]);
 
   async function empty() {
     setIsEmptied(true);

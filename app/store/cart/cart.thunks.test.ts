@@ -236,6 +236,27 @@ test("a cart that another screen reads in vain stays on its page", async () => {
   expect(app.state().cart).toMatchObject({ error: null, selectedSubCart: { id: "cart-food" } });
 });
 
+test("an old cart is read again, but not a recent one that a call is changing", async () => {
+  const app = await enterShop();
+  await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
+  const writing = app.dispatch(app.setReplacementPreference("CONTACT_ME"));
+  expect(await app.dispatch(app.renewCart(new Date()))).toBeNull();
+  await writing;
+  const later = new Date(Date.now() + 3_600_000);
+  expect(await app.dispatch(app.renewCart(later))).toMatchObject({ id: "cart-food" });
+});
+
+test("an old cart that can't be read can still be bought, and is tried once more", async () => {
+  const app = await enterShop();
+  await app.dispatch(app.fetchSubCartByGroupId("cart-food"));
+  const { knownCart } = app.state().cart;
+  const later = new Date(Date.now() + 3_600_000);
+  next({ match: "GET /carts/user-id", times: 3, cut: true });
+  expect(await app.dispatch(app.renewCart(later))).toBeNull();
+  expect(app.state().cart.knownCart).toBe(knownCart);
+  expect(await app.dispatch(app.renewCart(later))).toMatchObject({ id: "cart-food" });
+});
+
 test("the shop tells its sub-carts the fast way", async () => {
   const app = await enterShop();
   await app.dispatch(app.fetchFastSubCarts());

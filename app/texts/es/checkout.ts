@@ -83,6 +83,7 @@ export const checkout = {
     "No hay entregas para este pedido. Cambiá el tipo de entrega.",
   "checkout.delivery.failed.belowMinimum":
     "Tu pedido no llega al mínimo de compra. Volvé al carrito para sumar productos.",
+  "checkout.delivery.failed.soldOut": "Hay productos sin stock. Volvé al carrito para eliminarlos.",
   "checkout.delivery.failed.cartGone":
     "Esos productos ya no están en tu carrito. Si los pagaste, vas a ver tu pedido acá.",
   "checkout.delivery.receiverList.shippingTitle": "Persona que recibe el pedido",
