@@ -1,6 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
+import { setClock } from "../sandbox/clock";
 import { hold, next } from "../sandbox/control";
 import { sendPush } from "../sandbox/push";
 import { pressBack } from "./shared/app";
@@ -9,6 +10,7 @@ import { callsTo } from "./shared/calls";
 import { button, heading, press } from "./shared/screen";
 import { enterShop, openSignedIn } from "./shared/shop";
 import { MARIANA, openMenuRow } from "./shared/signIn";
+import { returnAt } from "./shared/storeHome";
 
 async function saved(page: Page, name: string) {
   const [download] = await Promise.all([page.waitForEvent("download"), press(page, name)]);
@@ -71,6 +73,19 @@ test("tickets by month are opened, saved and shared; a slow one stays with its v
   await months.nth(3).click();
   await page.getByText("2 tickets").waitFor();
   expect(await heading(page, "Detalle de ticket").count()).toBe(0);
+});
+
+test("tickets that stay open for days show what was bought since", async () => {
+  setClock("2026-02-27T20:00:00-03:00");
+  const page = await openSignedIn();
+  await page.clock.setSystemTime("2026-02-27T20:00:00-03:00");
+  await press(page, "Mis tickets");
+  await page.getByText("23/02/2026").waitFor();
+  next({ match: "GET /app/tickets", cut: true, times: 1 });
+  await returnAt(page, "2026-03-12T21:00:00-03:00");
+  await press(page, "Mar 26");
+  await press(page, "Reintentar");
+  await page.getByText("2 tickets").waitFor();
 });
 
 test("a new avatar is in every header, also after a restart", async () => {

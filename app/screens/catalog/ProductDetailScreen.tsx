@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { CatalogError } from "@/components/catalog/CatalogError";
 import { ScreenWrapper } from "@/components/kit/ScreenWrapper";
 import { Spinner } from "@/components/kit/Spinner";
+import { useNow } from "@/components/kit/useNow";
 import type { CommerceParams } from "@/navigation/params";
 import { goBack } from "@/navigation/ref";
 import { ProductHeader } from "@/screens/catalog/productDetail/ProductHeader";
@@ -12,6 +13,7 @@ import { isRefusal, NOT_SENT, type Problem } from "@/services/http/problems";
 import { clearProductData } from "@/store/catalog/catalog";
 import { getProduct } from "@/store/catalog/catalog.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { argentineTime } from "@/utils/argentineTime";
 
 type Props = NativeStackScreenProps<CommerceParams, "ProductDetail">;
 
@@ -64,8 +66,22 @@ function useProduct(productId: string) {
     dispatch(getProduct(productId)).then(setProblem);
     setIsAsked(true);
   }
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), []);
+
+  const now = useNow();
+  const readOn = useRef("");
+  /** Each day may bring another price. */
+  const readDaily = useEffectEvent(async () => {
+    const today = argentineTime(now).day;
+    if (readOn.current === today) return;
+    readOn.current = today;
+    if (!product) return load();
+    // After a failure the old price stays, so the next return to the page tries again.
+    if (await dispatch(getProduct(productId))) readOn.current = "";
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `now` changes with each return
+  useEffect(() => {
+    readDaily();
+  }, [now]);
 
   return { product, problem, load };
 }

@@ -21,7 +21,7 @@ import { ReturnPolicyModal } from "@/screens/catalog/productDetail/ReturnPolicyM
 import { ShippingCalculator } from "@/screens/catalog/productDetail/ShippingCalculator";
 import { useSkuChoice } from "@/screens/catalog/productDetail/useSkuChoice";
 import { VariantSelector } from "@/screens/catalog/productDetail/VariantSelector";
-import type { Product } from "@/services/catalog/types";
+import type { Product, ProductBenefit } from "@/services/catalog/types";
 import { useCartOperations } from "@/store/cart/useCartOperations";
 import { spacing } from "@/theme/spacing";
 import { logViewItem } from "@/utils/ecommerceEvents";
@@ -30,7 +30,11 @@ type Props = { product: Product; itemId?: string };
 
 export function ProductPage({ product, itemId }: Props) {
   const { sku, lockReason, variants } = useSkuChoice(product, itemId);
-  const [benefit, setBenefit] = useState(() => loneBenefit(product.benefits));
+  const [chosen, setChosen] = useState<ProductBenefit>();
+  // The product may have been loaded again since the choice, with other benefits.
+  const benefit =
+    product.benefits.find(({ type, name }) => type === chosen?.type && name === chosen.name) ??
+    loneBenefit(product.benefits);
   const [isPaymentOpen, setIsPaymentOpen] = useState(false);
   const [isPolicyOpen, setIsPolicyOpen] = useState(false);
   const body = useRef<ScrollView>(null);
@@ -75,7 +79,7 @@ export function ProductPage({ product, itemId }: Props) {
           isMyNorvale={product.isMyNorvale}
         />
         {product.benefits.length > 0 && (
-          <PromotionSelector benefits={product.benefits} selected={benefit} onSelect={setBenefit} />
+          <PromotionSelector benefits={product.benefits} selected={benefit} onSelect={setChosen} />
         )}
         {product.hasVariants && <VariantSelector {...variants} />}
         {paymentOptions ? (

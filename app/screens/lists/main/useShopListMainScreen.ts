@@ -3,6 +3,7 @@ import { useLayoutEffect } from "react";
 import { showingToast } from "@/components/kit/toasts";
 import { Constants } from "@/config/constants/Constants";
 import { LIST_LIMITS } from "@/config/constants/shoppingLists";
+import { appState } from "@/platform/appState";
 import { useFormShopList } from "@/screens/lists/main/useFormShopList";
 import { useShopListAsyncActions } from "@/screens/lists/main/useShopListAsyncActions";
 import { useShopListModalMainScreen } from "@/screens/lists/main/useShopListModalMainScreen";
@@ -44,7 +45,12 @@ export function useShopListMainScreen() {
   // Loading starts before the first frame, which would otherwise say that the user has no lists.
   const isFocused = useIsFocused();
   useLayoutEffect(() => {
-    if (isFocused) dispatch(getShopLists());
+    if (!isFocused) return;
+    dispatch(getShopLists());
+    // Other members may have changed the lists while the app was in the background.
+    return appState.onChange((state) => {
+      if (state === "active") dispatch(getShopLists(true));
+    });
   }, [dispatch, isFocused]);
 
   function handleCreateShopList() {
