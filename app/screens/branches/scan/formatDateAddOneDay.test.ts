@@ -6,6 +6,7 @@ afterEach(() => vi.unstubAllEnvs());
 test("a phone set to another zone shows Argentina's day", () => {
   vi.stubEnv("TZ", "Europe/Madrid");
   expect(formatDateAddOneDay("2026-03-31")).toBe("31/03");
+  expect(formatDateAddOneDay("2026-03-30T00:00:00")).toBe("31/03");
 });
 
 test.each([

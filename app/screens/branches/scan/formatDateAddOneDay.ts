@@ -1,10 +1,10 @@
 import { isValid } from "date-fns/isValid";
-import { argentineTime } from "@/utils/argentineTime";
+import { argentineMoment, argentineTime } from "@/utils/argentineTime";
 import { formatDate } from "@/utils/dates";
 
 /** A promotion's day comes as midnight in UTC, which in Argentina is still the day before. */
 export function formatDateAddOneDay(value: string): string {
-  const date = new Date(value);
+  const date = value.includes(":") ? argentineMoment(value) : new Date(value);
   date.setUTCDate(date.getUTCDate() + 1);
   return isValid(date) ? formatDate(argentineTime(date).day, "dd/MM") : "";
 }
