@@ -55,6 +55,33 @@ test("a new customer confirms an address and enters the online shop, and next ti
   await page.getByRole("heading", { name: "Elegí cómo querés recibir tu pedido" }).waitFor();
 });
 
+test.each(["Compra online", "Mi perfil"])(
+  "an address chosen at %s is the shop's, also if the phone ends the app while the mail is read",
+  async (start) => {
+    const page = await openHome();
+    await press(page, start);
+    if (start === "Mi perfil") await press(page, /^Email de compra/);
+    await chooseShopAddress(page);
+    await page.goto("/mail");
+    await page.getByRole("link", { name: "Validar mi email" }).first().click();
+    await expect.poll(() => callsWith("/customers/login").at(-1)?.path).toContain(SHOP);
+    await press(page, "Compra online");
+    await page.getByRole("heading", { name: "Elegí cómo querés recibir tu pedido" }).waitFor();
+  },
+);
+
+test("after a new start, the sheet offers the address that was chosen before", async () => {
+  const page = await openHome();
+  await press(page, "Compra online");
+  await chooseShopAddress(page);
+  await page.goto("/");
+  await press(page, "Compra online");
+  await page.getByRole("dialog").getByText(SHOP).waitFor();
+  await confirmByMail(page);
+  await press(page, "Si, usar este email");
+  await see(page, "¡Todo listo para comprar!");
+});
+
 test("from the profile the same ends in the profile", async () => {
   const page = await openHome({ height: 640 });
   await press(page, "Mi perfil");

@@ -6,7 +6,7 @@ import {
   setFlowMode,
   setNavigateToScreen,
 } from "@/store/session/ecommerce";
-import { readFlowMode } from "@/store/session/shopEntry.thunks";
+import { readFlowMode, restoreChosenEmail } from "@/store/session/shopEntry.thunks";
 import type { AppThunk } from "@/store/store";
 import { getParamFromUrl } from "@/utils/getParamFromUrl";
 
@@ -50,8 +50,10 @@ export function followValidationLink(url: string): AppThunk<Promise<void>> {
       // The flow that the user was in before leaving the app for the mail.
       const mode = await readFlowMode();
       if (mode) dispatch(setFlowMode(mode));
-      if (getState().user.user?.emailEcommerce && mode !== "profile") navigate("Commerce");
-      else handleDeepLink(url, dispatch);
+      const hasAddress = getState().user.user?.emailEcommerce;
+      if (hasAddress && mode !== "profile") return navigate("Commerce");
+      await dispatch(restoreChosenEmail());
+      handleDeepLink(url, dispatch);
     } catch (error) {
       console.error("Error processing initial URL:", error);
     }

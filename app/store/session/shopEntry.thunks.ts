@@ -1,20 +1,22 @@
 import { Constants } from "@/config/constants/Constants";
 import { getActiveRouteName, navigate, navigationRef } from "@/navigation/ref";
+import { readEmails } from "@/services/session/emailLists";
 import { setUser } from "@/store/core/user";
 import {
   type FlowMode,
   hideModal,
+  setEmailForVerification,
   setFlowMode,
   setSelectedEmail,
   showModal,
 } from "@/store/session/ecommerce";
-import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
+import { checkEmailVerification, sendEmailVerification } from "@/store/session/ecommerce.thunks";
 import { getEcommerceLogin } from "@/store/session/ecommerceLogin.thunks";
 import type { AppThunk } from "@/store/store";
-import { load, save } from "@/utils/storage";
+import { load, remove, save } from "@/utils/storage";
 import { watchSession } from "@/utils/watchSession";
 
-const { ECOMMERCE_FLOW_MODE, USER_INFO } = Constants.ASYNC_STORAGE;
+const { ECOMMERCE_FLOW_MODE, ECOMMERCE_LAST_EMAIL, USER_INFO } = Constants.ASYNC_STORAGE;
 
 const REFUSED = "the phone did not store it";
 
@@ -33,8 +35,23 @@ export function enterOnlineShop(wanted?: FlowMode): AppThunk<Promise<void>> {
     const hasAddress = Boolean(getState().user.user?.emailEcommerce);
     const mode = wanted ?? modeOfRoute() ?? stored ?? (hasAddress ? "full" : "profile");
     await dispatch(chooseFlowMode(mode));
-    if (mode === "full" && hasAddress) navigate("Commerce");
-    else dispatch(showModal({ mode }));
+    if (mode === "full" && hasAddress) return navigate("Commerce");
+    dispatch(restoreChosenEmail());
+    dispatch(showModal({ mode }));
+  };
+}
+
+/**
+ * Selects the address that the user had chosen when the phone ended the app, and asks whether it has
+ * been confirmed since.
+ */
+export function restoreChosenEmail(): AppThunk<Promise<void>> {
+  return async (dispatch, getState) => {
+    const [entry] = readEmails([await load(ECOMMERCE_LAST_EMAIL)]);
+    const { user, ecommerce } = getState();
+    if (!entry || !user.user || ecommerce.email.hasCompletedInitialSelection) return;
+    dispatch(setEmailForVerification(entry));
+    await dispatch(checkEmailVerification(entry.email));
   };
 }
 
@@ -70,6 +87,7 @@ export function commitVerifiedEmail(email: string): AppThunk<Promise<void>> {
     }
     const updated = { ...user, emailEcommerce: email };
     const isSaved = await save(USER_INFO, updated);
+    await remove(ECOMMERCE_LAST_EMAIL);
     if (!isSaved) console.error("Error al actualizar el email:", REFUSED);
     if (hasLeft()) return;
 
