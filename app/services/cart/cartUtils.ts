@@ -62,7 +62,9 @@ export function lineQuantity(line: CartItem | undefined): number {
   return Number.parseInt(line?.quantity ?? "", 10) || 0;
 }
 
-export const isAvailable = ({ availability }: CartItem) => availability === "available";
+/** Some shops leave `availability` out. */
+export const isAvailable = ({ availability }: CartItem) =>
+  availability === "" || availability === "available";
 
 export const isSameCode = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 

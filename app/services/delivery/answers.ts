@@ -1,5 +1,5 @@
 import type { LatLng } from "@/platform/map/types";
-import { parseOrderForm } from "@/services/cart/parse";
+import { isCart, parseOrderForm } from "@/services/cart/parse";
 import type {
   Address,
   AddressPage,
@@ -140,7 +140,7 @@ export function readAvailability(body: unknown): DeliveryAvailability {
 
 export function readSetupAnswer(body: unknown): DeliverySetupAnswer {
   const { cartResponse } = recordOf(body);
-  return isRecord(cartResponse) ? { cartResponse: parseOrderForm(cartResponse) } : {};
+  return isCart(cartResponse) ? { cartResponse: parseOrderForm(cartResponse) } : {};
 }
 
 /** Leaves out an option without a price, which would pass for a free option. */

@@ -35,7 +35,7 @@ import { watchSession } from "@/utils/watchSession";
 //   the cart that is opened next.
 // - The writes in `checkoutData.thunks.ts` leave the lines alone, and are made at once.
 // - All these calls go through `callCart`, which stores the shop's answer, and reads the cart again
-//   after a lost answer.
+//   after a lost or incomplete answer.
 
 const DEBOUNCE_MS = 500;
 
