@@ -108,6 +108,8 @@ export type OrderForm = {
     phone?: string;
     isCorporate?: boolean;
   } | null;
+  /** The names of the members of the cart and its totals that the shop has sent, also empty ones. */
+  sent?: string[];
   requiresDeliveryChange?: boolean;
   maximumQuantityQuickCommerceReached?: boolean;
   maximumQuantityQuickCommerce?: number;
