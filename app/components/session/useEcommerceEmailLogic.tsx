@@ -5,9 +5,11 @@ import { isConfirmed } from "@/components/session/confirmedEmail";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
 import { tellFailure } from "@/components/session/tellFailure";
 import { WarningEcommerceModal } from "@/components/session/WarningEcommerceModal";
+import { Constants } from "@/config/constants/Constants";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
+import { remove } from "@/utils/storage";
 
 /** The time that the sheet takes to close. `warnOfSameEmail` shows its dialog after that. */
 const SHEET_CLOSES_MS = 300;
@@ -54,6 +56,8 @@ export function useEcommerceEmailLogic() {
     const entry = emailToDisplay;
     if (!entry) return;
     if (flowMode === "profile" && entry.email === user?.emailEcommerce) {
+      // The user keeps this address, whatever was chosen before.
+      remove(Constants.ASYNC_STORAGE.ECOMMERCE_LAST_EMAIL);
       flow.hideModal();
       setTimeout(warnOfSameEmail, SHEET_CLOSES_MS);
     } else if (isConfirmed(entry, user)) {
@@ -69,7 +73,8 @@ export function useEcommerceEmailLogic() {
   return {
     isLoading,
     emailToDisplay,
-    hasMultipleEmails: emails.length > 1,
+    // The address to display may be one of an earlier start that is no longer listed.
+    hasMultipleEmails: emails.some(({ email }) => email !== emailToDisplay?.email),
     handleContinue,
     handleRetry: flow.fetchEmails,
     handleChangeEmail: () => navigateToScreen("EmailSelector"),
