@@ -6,7 +6,7 @@ import { useAppSelector } from "@/store/hooks";
 
 /**
  * Reads the sub-carts again regularly, while the app is in front and the user is logged in to the
- * shop.
+ * shop. Writes the last edits when the user leaves the app.
  */
 export function CartCacheManager() {
   const enabled = useAppSelector((state) => Boolean(state.ecommerceLogin.data?.sessionToken));
