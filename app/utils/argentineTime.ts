@@ -2,7 +2,7 @@ import { isValid } from "date-fns/isValid";
 import { parseISO } from "date-fns/parseISO";
 
 /** Argentina has no summer time. */
-export const ARGENTINE_OFFSET = { text: "-03:00", milliseconds: -3 * 60 * 60 * 1000 };
+const ARGENTINE_OFFSET = { text: "-03:00", milliseconds: -3 * 60 * 60 * 1000 };
 
 /**
  * Returns texts such as "2026-03-05" and "14:30": the time in Argentina, whatever the phone's zone.
