@@ -5,11 +5,10 @@ import { isConfirmed } from "@/components/session/confirmedEmail";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
 import { tellFailure } from "@/components/session/tellFailure";
 import { WarningEcommerceModal } from "@/components/session/WarningEcommerceModal";
-import { Constants } from "@/config/constants/Constants";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { sendEmailVerification } from "@/store/session/ecommerce.thunks";
+import { forgetChosenEmail } from "@/store/session/shopEntry.thunks";
 import { useEcommerce } from "@/store/session/useEcommerce";
-import { remove } from "@/utils/storage";
 
 /** The time that the sheet takes to close. `warnOfSameEmail` shows its dialog after that. */
 const SHEET_CLOSES_MS = 300;
@@ -57,7 +56,7 @@ export function useEcommerceEmailLogic() {
     if (!entry) return;
     if (flowMode === "profile" && entry.email === user?.emailEcommerce) {
       // The user keeps this address, whatever was chosen before.
-      remove(Constants.ASYNC_STORAGE.ECOMMERCE_LAST_EMAIL);
+      forgetChosenEmail();
       flow.hideModal();
       setTimeout(warnOfSameEmail, SHEET_CLOSES_MS);
     } else if (isConfirmed(entry, user)) {

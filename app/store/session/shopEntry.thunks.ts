@@ -1,6 +1,7 @@
 import { Constants } from "@/config/constants/Constants";
 import { getActiveRouteName, navigate, navigationRef } from "@/navigation/ref";
 import { readEmails } from "@/services/session/emailLists";
+import type { EmailEntry } from "@/services/session/types";
 import { setUser } from "@/store/core/user";
 import {
   type FlowMode,
@@ -40,6 +41,11 @@ export function enterOnlineShop(wanted?: FlowMode): AppThunk<Promise<void>> {
     dispatch(showModal({ mode }));
   };
 }
+
+/** The phone may end the app while the user reads the mail. */
+export const keepChosenEmail = (entry: EmailEntry) => save(ECOMMERCE_LAST_EMAIL, entry);
+
+export const forgetChosenEmail = () => remove(ECOMMERCE_LAST_EMAIL);
 
 /**
  * Selects the address that the user had chosen when the phone ended the app, and asks whether it has
@@ -87,7 +93,7 @@ export function commitVerifiedEmail(email: string): AppThunk<Promise<void>> {
     }
     const updated = { ...user, emailEcommerce: email };
     const isSaved = await save(USER_INFO, updated);
-    await remove(ECOMMERCE_LAST_EMAIL);
+    await forgetChosenEmail();
     if (!isSaved) console.error("Error al actualizar el email:", REFUSED);
     if (hasLeft()) return;
 
