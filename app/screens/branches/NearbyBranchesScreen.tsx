@@ -12,7 +12,6 @@ import { useScannerNavigation } from "@/screens/branches/useScannerNavigation";
 import { getNearbyBranches } from "@/store/branches/branches.thunks";
 import { setUserLocation } from "@/store/branches/location";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
-import { spacing } from "@/theme/spacing";
 import { watchSession } from "@/utils/watchSession";
 
 /** Each outcome is also the name of an empty state. */
@@ -55,7 +54,6 @@ export function NearbyBranchesScreen() {
       HeaderComponent={
         <NVLHeader
           secondary
-          customHeaderHeight={spacing.giant}
           titleTx="scannerScreen.nearbyBranches"
           leftIcon="caretLeft"
           onLeftPress={goBack}
