@@ -33,6 +33,8 @@ it("tells what was saved, to the cent, by month and category", async () => {
     "Ahorro por mes. Septiembre: $8.941,95; Octubre: $9.645,16; Noviembre: $19.049,44; " +
       "Diciembre: $0,00; Enero: $15.122,89; Febrero: $11.690,09",
   );
+  const bar = page.locator("svg g", { has: page.locator("rect[stroke]") });
+  expect(await bar.last().textContent(), "the marked month").toBe("Feb");
   expect(await button(page, "Mes siguiente").isDisabled()).toBe(true);
   await press(page, "Ver más");
   await hear("Otros $348,96");

@@ -234,6 +234,7 @@ test("the browser's camera reads a drawn bar code, without the internet", async 
   await standAt(page, "Vecinal Caballito");
   await enterAsGuest(page);
   await press(page, "Buscar sucursales cerca de mí");
+  await cards(page).nth(1).waitFor();
   await cards(page).first().click();
   await page.locator("video").waitFor();
   await keepInView(page, samples.plain.ean, "EAN13");
