@@ -24,6 +24,8 @@ export function StatusBadge({ status }: { status: NormalizedStatus }) {
 const styles = StyleSheet.create({
   badge: {
     alignSelf: "flex-start",
+    // On narrow phones the longest status also needs the gap between the badge and its neighbour.
+    marginEnd: -spacing.small,
     paddingVertical: spacing.tiny,
     paddingHorizontal: spacing.mediumSmall,
     borderRadius: spacing.medium,

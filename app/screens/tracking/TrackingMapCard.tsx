@@ -16,15 +16,16 @@ type Props = { order: TrackingEntry["order"]; tracking: TrackedOrder };
 export function TrackingMapCard({ order, tracking }: Props) {
   const { hasMap, isQuick, isPickup, awaitedAt, place } = tracking;
   const mapCoordinates = parseMapCoordinates(order.shippingData);
-  if (!mapCoordinates || !(hasMap || isQuick)) return null;
+  const isTimed = isQuick && awaitedAt !== "";
+  if (!mapCoordinates || !(hasMap || isTimed)) return null;
 
   const { customerLocation: home, storeLocation: store } = mapCoordinates;
   const region = hasMap && calculateMapCenter(mapCoordinates, isPickup);
   const trackingUrl = order.packageAttachment.packages[0]?.trackingUrl;
   return (
     <View>
-      <View style={[styles.front, isQuick && region && styles.overMap]}>
-        {isQuick ? <Chronometer estimate={awaitedAt} /> : isOrderLate(awaitedAt) && <LateLabel />}
+      <View style={[styles.front, isTimed && region && styles.overMap]}>
+        {isTimed ? <Chronometer estimate={awaitedAt} /> : isOrderLate(awaitedAt) && <LateLabel />}
       </View>
       {region && (
         <MapView label={translate("tracking.map")} initialRegion={region} style={styles.map}>
