@@ -67,7 +67,9 @@ it("begins the new month on a page that was left open overnight", async () => {
 
 it("has a word for somebody who has saved nothing yet", async () => {
   const page = await openSignedIn(FEDERICO);
+  next({ match: "GET /backend/app/savings", status: 503, times: 1 });
   sendPush({ section: "Savings" }, "opened");
+  await press(page, "Reintentar");
   await page.getByRole("img", { name: "Lo que pagaste $0,00" }).waitFor();
   next({ match: "GET /backend/app/savings", status: 503, times: 1 });
   await press(page, "Analizar ahorro");

@@ -68,6 +68,8 @@ test("sections that are switched off leave no hole, and failed loads leave the r
   const page = await openSignedIn();
   await press(page, /^Cupones destacados.*Reintentar$/);
   await heading(page, "Cupones destacados");
+  const room = (await topOf(page, "Promociones")) - (await topOf(page, /Calculadora de compras/));
+  expect(room, "the room of the banners").toBeLessThan(100);
   await press(page, "Promociones");
   await heading(page, "Promociones");
   await pressBack(page);

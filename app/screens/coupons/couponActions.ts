@@ -1,4 +1,4 @@
-import { showErrorToast } from "@/components/kit/toasts";
+import { hideToast, showErrorToast } from "@/components/kit/toasts";
 import { Events } from "@/config/constants/Events";
 import { navigate } from "@/navigation/ref";
 import type { CouponEntry, CouponRecord } from "@/services/coupons/types";
@@ -19,11 +19,15 @@ export function onPressCoupon(
 }
 
 export function activateCoupon(coupon: CouponRecord): AppThunk<Promise<boolean>> {
-  return async (dispatch) => {
+  return async (dispatch, getState) => {
     const hasLeft = watchSession();
+    // The notice of a failed first try would stay over the success of a second.
+    hideToast();
     const isActive = await dispatch(subscribeCoupon(coupon));
     analyticsEvent(Events.COUPON_ACTIVATION);
-    if (!isActive && !hasLeft()) {
+    // A refusal opens a dialog of its own.
+    const isRefused = getState().myCoupons.couponActivationError !== null;
+    if (!isActive && !isRefused && !hasLeft()) {
       showErrorToast({ text: translate("myCouponsScreen.errorSubscribe") });
     }
     return isActive;

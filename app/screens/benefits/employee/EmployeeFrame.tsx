@@ -9,10 +9,12 @@ import type { TextKey } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
+const ground = colors.palette.lightBlueGradientBg;
+
 export function EmployeeFrame({ titleTx, children }: { titleTx: TextKey; children: ReactNode }) {
   return (
-    <BenefitFrame titleTx="employeeDiscountScreen.header">
-      <LinearGradient colors={colors.palette.lightBlueGradientBg} style={styles.page}>
+    <BenefitFrame titleTx="employeeDiscountScreen.header" groundColor={ground[2]}>
+      <LinearGradient colors={ground} style={styles.page}>
         <Text
           tx={titleTx}
           size="md"

@@ -53,6 +53,7 @@ export function CouponFacts({ coupon, look, showsUses = false }: Props) {
 }
 
 function Fact({ tx, value, isSpent }: { tx: TextKey; value: string; isSpent?: boolean }) {
+  if (value === "") return null;
   return (
     <DualTextRow
       txLeft={tx}

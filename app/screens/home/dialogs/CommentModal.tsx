@@ -5,6 +5,7 @@ import { NVLInput } from "@/components/kit/NVLInput";
 import { RateCard } from "@/screens/home/dialogs/RateCard";
 import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
+import { height } from "@/theme/scale";
 import { commentAndNoUrlRegexAlternative } from "@/utils/formPatterns";
 
 type Props = {
@@ -57,6 +58,7 @@ export function CommentModal({
 const styles = StyleSheet.create({
   subtitle: { textAlign: "center" },
   field: { alignSelf: "stretch" },
-  frame: { height: 112 },
+  /** On low phones, a higher field would push the button behind the keyboard. */
+  frame: { height: height < 650 ? 80 : 112 },
   error: { color: colors.error },
 });
