@@ -22,9 +22,9 @@ export type CartSummaryData = {
   discountSummary?: { promotions: CartDiscount[]; coupons: CartDiscount[] };
 };
 
-type Props = { data: CartSummaryData; isLoading?: boolean };
+type Props = { data: CartSummaryData; isLoading?: boolean; onOpenDiscounts?: () => void };
 
-export function CartSummarySection({ data, isLoading = false }: Props) {
+export function CartSummarySection({ data, isLoading = false, onOpenDiscounts }: Props) {
   const isFree = data.shippingCost === 0;
   const shipping = isFree
     ? translate("checkout.paymentSuccess.orderSummary.free")
@@ -48,7 +48,9 @@ export function CartSummarySection({ data, isLoading = false }: Props) {
           <Text text={shipping} style={[styles.amount, isFree && styles.free]} />
         )}
       </View>
-      {data.discountsTotal < 0 && <Discounts data={data} isLoading={isLoading} />}
+      {data.discountsTotal < 0 && (
+        <Discounts data={data} isLoading={isLoading} onOpen={onOpenDiscounts} />
+      )}
     </View>
   );
 }
@@ -56,13 +58,21 @@ export function CartSummarySection({ data, isLoading = false }: Props) {
 type DiscountsProps = {
   data: Pick<CartSummaryData, "discountsTotal" | "discountSummary">;
   isLoading?: boolean;
+  onOpen?: () => void;
 };
 
 export function Discounts({
   data: { discountsTotal, discountSummary },
   isLoading,
+  onOpen,
 }: DiscountsProps) {
   const [isOpen, setIsOpen] = useState(false);
+
+  function toggle() {
+    if (!isOpen) onOpen?.();
+    setIsOpen(!isOpen);
+  }
+
   return (
     <>
       <TouchableOpacity
@@ -70,7 +80,7 @@ export function Discounts({
         activeOpacity={0.7}
         aria-expanded={isOpen}
         hitSlop={spacing.extraSmall}
-        onPress={() => setIsOpen(!isOpen)}
+        onPress={toggle}
         style={styles.line}
       >
         <View style={styles.opener}>

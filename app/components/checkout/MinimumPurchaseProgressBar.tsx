@@ -53,7 +53,8 @@ export function MinimumPurchaseProgressBar({
 const styles = StyleSheet.create({
   block: { alignSelf: "stretch", gap: spacing.tiny },
   text: typography.styles.bodyS("", grey800),
-  centered: { textAlign: "center" },
+  // The text extends into the footer's padding, so that it fits on one line of narrow phones.
+  centered: { marginHorizontal: -spacing.small, textAlign: "center" },
   amount: typography.styles.bodySBold("", grey800),
   track: { height: spacing.extraSmall, borderRadius: spacing.tiny, backgroundColor: grey300 },
   fill: { flex: 1, borderRadius: spacing.tiny },

@@ -2,7 +2,8 @@ import { HeaderHeightContext } from "@react-navigation/elements";
 import { type ReactNode, useContext } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { type SafeAreaChoice, safeAreaEdges } from "@/components/kit/safeAreaEdges";
+import { Edge, type SafeAreaChoice, safeAreaEdges } from "@/components/kit/safeAreaEdges";
+import { useAreBarsCovered } from "@/components/kit/useBottomBars";
 import { colors } from "@/theme/colors";
 
 export type SafeAreaProps = SafeAreaChoice & { color?: string; children?: ReactNode };
@@ -14,9 +15,11 @@ export function SafeArea({
   ...choice
 }: SafeAreaProps) {
   const headerHeight = useContext(HeaderHeightContext);
+  const areBarsCovered = useAreBarsCovered();
+  const edges = safeAreaEdges(headerHeight, choice);
   return (
     <SafeAreaView
-      edges={safeAreaEdges(headerHeight, choice)}
+      edges={areBarsCovered ? edges.filter((edge) => edge !== Edge.Bottom) : edges}
       style={[styles.fill, { backgroundColor: color }]}
     >
       <View style={styles.fill}>{children}</View>

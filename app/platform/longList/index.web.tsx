@@ -28,6 +28,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
     getWindowSize: () => ({ height: frame()?.clientHeight ?? 0 }),
     getChildContainerDimensions: () => ({ height: stack.current?.height() ?? 0 }),
     scrollToOffset: ({ offset, animated }) => scroller.current?.scrollTo({ y: offset, animated }),
+    getNativeScrollRef: () => scroller.current,
   }));
 
   return (
