@@ -16,9 +16,11 @@ export function AddressInfoCard({ address, addressDetails, onEditPress }: Props)
       <Icon icon="location" color={blue100} />
       <View style={styles.texts}>
         <Text style={typography.styles.bodyM()}>{address}</Text>
-        <Text numberOfLines={1} style={typography.styles.bodyS("", grey700)}>
-          {addressDetails}
-        </Text>
+        {addressDetails && (
+          <Text numberOfLines={1} style={typography.styles.bodyS("", grey700)}>
+            {addressDetails}
+          </Text>
+        )}
       </View>
       <Icon
         accessibilityLabel={translate("geolocation.addressDetails.change")}

@@ -16,6 +16,7 @@ import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 
+/** Without the bars at the bottom, which the sheet covers. */
 const MAX_HEIGHT = 600;
 
 /** Points above the sheet that stay free on a small phone. */
@@ -100,7 +101,10 @@ export function OpenSheet({
               enablePanDownToClose={dismissible}
               footerComponent={hasFooter ? SheetFooter : undefined}
               handleComponent={null}
-              maxDynamicContentSize={Math.min(MAX_HEIGHT, room - covered - ROOM_ABOVE)}
+              maxDynamicContentSize={Math.min(
+                MAX_HEIGHT + bottomInset,
+                room - covered - ROOM_ABOVE,
+              )}
               onClose={onShut}
               style={styles.sheet}
             >

@@ -81,7 +81,7 @@ function AddressDetails() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: spacing.small, paddingVertical: spacing.small },
-  map: { flexGrow: 1, minHeight: spacing.giantxl },
+  map: { flexGrow: 1, minHeight: spacing.largest },
   deleteButton: { borderColor: colors.error },
   deleteText: { color: colors.error },
 });

@@ -22,6 +22,7 @@ import { StepLayout } from "@/screens/delivery/StepLayout";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
+import { width } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
@@ -71,7 +72,8 @@ export function AvailableDeliveryOptionsScreen() {
       <TabSelector
         tabs={TABS.map(({ key, icon, disabled }) => ({
           key,
-          icon,
+          // On the narrowest phones an icon would leave the tab's name too little room.
+          icon: width < 360 ? undefined : icon,
           disabled,
           title: translate(`${TEXTS}.tabs.${key}.title`),
           tooltipText: translate(`${TEXTS}.tabs.${key}.genericTooltip`),

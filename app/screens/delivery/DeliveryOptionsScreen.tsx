@@ -69,7 +69,11 @@ export function DeliveryOptionsScreen({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingTop: spacing.large, paddingHorizontal: spacing.medium },
+  title: {
+    paddingTop: spacing.large,
+    paddingBottom: spacing.tiny,
+    paddingHorizontal: spacing.medium,
+  },
   cards: { paddingHorizontal: spacing.medium },
   separator: { marginHorizontal: spacing.extraLarge },
   // The label extends into the button's padding, so that its three words fit on one line.

@@ -72,7 +72,13 @@ export function GeoSelectionScreen() {
       }
     >
       {formats && <FormatChips chosen={formats} onChange={setFormats} />}
-      <PickupMap ref={map} home={selection.home} points={points} onPress={pressMarker} />
+      <PickupMap
+        ref={map}
+        hasChipsAbove={formats !== undefined}
+        home={selection.home}
+        onPress={pressMarker}
+        points={points}
+      />
       {!selection.isQuick && (
         <View style={styles.tabs}>
           <TabSelector tabs={tabs} onTabChange={selection.setTab} />

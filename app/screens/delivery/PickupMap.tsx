@@ -16,16 +16,21 @@ import { spacing } from "@/theme/spacing";
  */
 const ROOM_FOR_THE_REST = 500;
 
+const ROOM_FOR_CHIPS = spacing.semiHugeXl + spacing.small;
+
 type Props = {
   ref: Ref<MapViewHandle>;
   home: LatLng;
   points: PickupPoint[];
+  /** The row of filter chips above takes its room from the map, so that the list keeps its own. */
+  hasChipsAbove: boolean;
   onPress: (point: PickupPoint) => void;
 };
 
-export function PickupMap({ ref, home, points, onPress }: Props) {
+export function PickupMap({ ref, home, points, hasChipsAbove, onPress }: Props) {
   const free = useWindowDimensions().height - ROOM_FOR_THE_REST;
-  const height = Math.min(Math.max(free, spacing.giantXxL), spacing.monster);
+  const whole = Math.min(Math.max(free, spacing.giantXxL), spacing.monster);
+  const height = hasChipsAbove ? whole - ROOM_FOR_CHIPS : whole;
   const places = points.flatMap(({ address }) => address.geoCoordinates ?? []);
   return (
     <MapView

@@ -1,5 +1,6 @@
 import { type Control, useFormState } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
+import { addressFieldLook } from "@/components/delivery/addressFieldLook";
 import { CustomVFormInput } from "@/components/kit/CustomVFormInput";
 import type { InvoiceValues } from "@/screens/checkout/delivery/invoiceAddress";
 import { requiredRules } from "@/screens/checkout/delivery/requiredRules";
@@ -14,11 +15,11 @@ const ROWS = [
   ["postalCode", "floor"],
 ] as const;
 
-/** A field's width relative to the other field in its row, whose width is 1. */
-const SHARES: Partial<Record<keyof InvoiceValues, number>> = {
-  location: 1.2,
-  street: 2,
-  floor: 1.3,
+const PLACES: Partial<Record<keyof InvoiceValues, { share?: number; minWidth?: number }>> = {
+  location: { share: 1.2 },
+  street: { share: 2 },
+  postalCode: { minWidth: 120 },
+  floor: { share: 1.3, minWidth: 174 },
 };
 
 type Props = { control: Control<InvoiceValues>; start: InvoiceValues; onSubmit: () => void };
@@ -30,16 +31,22 @@ export function InvoiceFields({ control, start, onSubmit }: Props) {
     const isOptional = name === "floor";
     // Only the digits of a postal code are sent, so at least one digit is needed.
     const rules = requiredRules(`${KEY}.${name}.error`, name === "postalCode" ? /\d/ : undefined);
+    const isLocked = !isOptional && start[name] !== "";
+    const { frame, input } = addressFieldLook({
+      ...PLACES[name],
+      locked: isLocked ? start[name] : undefined,
+    });
     return (
-      <View key={name} style={{ flex: SHARES[name] ?? 1 }}>
+      <View key={name} style={frame}>
         <CustomVFormInput
+          {...input}
           control={control}
           name={name}
           rules={isOptional ? undefined : rules}
           error={errors[name]}
           label={translate(`${KEY}.${name}.label`)}
           placeholder={translate(`${KEY}.${name}.placeholder`)}
-          readOnly={!isOptional && start[name] !== ""}
+          readOnly={isLocked}
           inputMode={name === "number" ? "numeric" : "text"}
           autoComplete={name === "postalCode" ? "postal-code" : "off"}
           enterKeyHint="send"
@@ -52,7 +59,7 @@ export function InvoiceFields({ control, start, onSubmit }: Props) {
   return (
     <View style={styles.rows}>
       {ROWS.map((names) => (
-        <View key={names[0]} style={[styles.row, names[1] === "floor" && styles.last]}>
+        <View key={names[0]} style={styles.row}>
           {names.map(field)}
         </View>
       ))}
@@ -62,7 +69,5 @@ export function InvoiceFields({ control, start, onSubmit }: Props) {
 
 const styles = StyleSheet.create({
   rows: { gap: spacing.small, paddingBottom: spacing.medium },
-  row: { flexDirection: "row", gap: spacing.small },
-  // Aligns the inputs, although the floor's label takes two lines on a narrow phone.
-  last: { alignItems: "flex-end" },
+  row: { flexDirection: "row", flexWrap: "wrap", gap: spacing.small },
 });
