@@ -102,3 +102,11 @@ test.runIf(os === "android")("the assistant's page ends above the keyboard", asy
   await phone.focus(page);
   expect(endOf(page)).toBeLessThanOrEqual(KEYBOARD_TOP);
 });
+
+test.runIf(os === "android")("the chat reaches down to the keyboard", async () => {
+  await signIn();
+  await press("Chat");
+  const page = await phone.find("Chateá con nosotros", isWebPage);
+  await phone.focus(page);
+  expect(endOf(page)).toBe(KEYBOARD_TOP);
+});

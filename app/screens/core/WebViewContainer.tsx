@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { SafeArea } from "@/components/kit/SafeArea";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import type { AppNavigation } from "@/navigation/params";
@@ -7,7 +8,6 @@ import type { WebPage } from "@/navigation/params/core";
 import { WebView } from "@/platform/webView";
 import { isPageAddress } from "@/platform/webView/pageAddress";
 import { hideShopFrame } from "@/screens/core/hideShopFrame";
-import { colors } from "@/theme/colors";
 import { openOutside } from "@/utils/openLink";
 import { useBackAction } from "@/utils/useBackAction";
 
@@ -24,7 +24,7 @@ export function WebViewContainer({ navigation, route }: Props) {
   useBackAction(close);
 
   return (
-    <View style={styles.screen}>
+    <SafeArea bottomOnly>
       <NVLHeader
         secondary
         leftIcon="caretLeft"
@@ -33,7 +33,7 @@ export function WebViewContainer({ navigation, route }: Props) {
         titleFormat="flex-end"
       />
       {isPageAddress(uriWeb) && <Page key={uriWeb} address={uriWeb} />}
-    </View>
+    </SafeArea>
   );
 }
 
@@ -55,7 +55,6 @@ function Page({ address }: { address: string }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.palette.neutral100 },
   spinner: { marginTop: 26 },
   page: { flex: 1 },
   hidden: { opacity: 0 },

@@ -15,14 +15,18 @@ import { spacing } from "@/theme/spacing";
 
 const { blue100, blue200, grey800, lightBlue300, neutral100 } = colors.palette;
 
-/** The height of the rest of the page, which the picture must leave free on short phones. */
-const OTHERS_HEIGHT = 483;
-const pictureHeight = Math.max(80, Math.min(height * 0.3, height - OTHERS_HEIGHT));
+/**
+ * The height of the rest of the page on narrow phones, without the phone's own bars. The picture
+ * must leave this room free, so that every way in is in view.
+ */
+const OTHERS_HEIGHT = 485;
 
 export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
   const { NVL, welcomeImage, login } = useWelcome();
   const { register, hasChat } = useRegistration(navigation);
   const insets = useSafeAreaInsets();
+  const room = height - insets.top - insets.bottom - OTHERS_HEIGHT;
+  const pictureHeight = Math.max(80, Math.min(height * 0.3, room));
 
   useEffect(() => {
     if (login) navigation.navigate("Login");
@@ -45,7 +49,11 @@ export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
           style={styles.blue}
         />
         <Text tx="welcomeScreen.title" weight="bold" style={[styles.blue, styles.title]} />
-        <Image source={welcomeImage} contentFit="contain" style={styles.picture} />
+        <Image
+          source={welcomeImage}
+          contentFit="contain"
+          style={[styles.picture, { height: pictureHeight }]}
+        />
       </View>
       <View style={styles.ways}>
         <WaveBackground />
@@ -88,7 +96,7 @@ const styles = StyleSheet.create({
   logo: { width: 54, height: 36 },
   blue: { color: blue100 },
   title: { width: "70%", textAlign: "center" },
-  picture: { width: height * 0.35, height: pictureHeight },
+  picture: { width: height * 0.35 },
   ways: {
     flexGrow: 1,
     justifyContent: "space-evenly",
