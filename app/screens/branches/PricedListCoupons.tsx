@@ -61,7 +61,7 @@ function AppliedCoupons() {
       {pricedCoupons.map(({ couponId, description }) => (
         <View key={couponId} style={styles.coupon}>
           <Icon icon="coupon" size={24} color={blue100} />
-          <Text text={description} size="xs" style={[pageStyles.fill, pageStyles.strong]} />
+          <Text text={description} size="xs" style={[styles.name, pageStyles.strong]} />
           <Icon
             icon="x"
             size={20}
@@ -92,5 +92,6 @@ const styles = StyleSheet.create({
     borderRadius: spacing.extraSmall,
     borderColor: grey300,
   },
+  name: { flex: 1, paddingVertical: spacing.extraSmall },
   remove: { padding: spacing.small },
 });

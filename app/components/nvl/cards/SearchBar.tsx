@@ -11,6 +11,7 @@ import { Icon } from "@/components/base/Icon";
 import { TextField, type TextFieldAccessoryProps } from "@/components/base/TextField";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
+import { horizontalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
 const { blue100, neutral400 } = colors.palette;
@@ -99,8 +100,8 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: "none" },
   frame: { height: HEIGHT, alignItems: "center", borderColor: neutral400 },
   focused: { borderColor: blue100, paddingRight: HEIGHT - spacing.small },
-  /** At this size, a phone 360 points wide shows the whole placeholder. */
-  input: { marginHorizontal: spacing.extraSmall, fontSize: 14 },
+  /** Smaller on narrow phones, so that the whole placeholder shows. */
+  input: { marginHorizontal: spacing.extraSmall, fontSize: Math.min(14, horizontalScale(14)) },
   typed: { fontSize: 16 },
   button: {
     position: "absolute",

@@ -29,7 +29,7 @@ export function BranchSearch() {
         onPress={search.onPressBranchType}
       />
       {!search.searched && <LastSearches />}
-      {results.length > 0 && (
+      {search.searched && (
         <SpokenText tx="scannerScreen.results" txOptions={{ numberOfResults: results.length }} />
       )}
     </View>
