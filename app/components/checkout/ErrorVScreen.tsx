@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { CustomButton } from "@/components/kit/CustomButton";
+import { useBottomBars } from "@/components/kit/useBottomBars";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { horizontalScale, verticalScale } from "@/theme/scale";
@@ -14,9 +14,9 @@ const { blue350, listEmptyText, neutral200 } = colors.palette;
 type Props = { title?: string; message?: string; buttonTitle?: string; buttonAction?: () => void };
 
 export function ErrorVScreen({ title, message, buttonTitle, buttonAction }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const { phoneBar } = useBottomBars();
   return (
-    <View style={[styles.screen, { paddingBottom: bottom + spacing.large }]}>
+    <View style={[styles.screen, { paddingBottom: phoneBar + spacing.large }]}>
       <View style={styles.middle}>
         <Image
           source={require("@/assets/images/error_v_Logo.svg")}

@@ -1,17 +1,12 @@
 import type { ReactNode } from "react";
-import { StatusBar, StyleSheet } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
-import { colors } from "@/theme/colors";
+import { StatusBar } from "react-native";
+import { SafeArea } from "@/components/kit/SafeArea";
 
 export function ScreenWrapper({ children }: { children?: ReactNode }) {
   return (
-    <SafeAreaView style={styles.page}>
+    <SafeArea>
       <StatusBar barStyle="dark-content" />
       {children}
-    </SafeAreaView>
+    </SafeArea>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.palette.neutral100 },
-});

@@ -10,6 +10,9 @@ const isLowScreen = height < 700;
 const PICTURE = isLowScreen ? 60 : 96;
 const GAP = isLowScreen ? spacing.small : spacing.medium;
 
+/** On the lowest screens, the picture would push the hint about undelivered mail out of sight. */
+const HAS_PICTURE = height >= 650;
+
 type Props = { picture?: ImageSource | number; children: ReactNode; buttons: ReactNode };
 
 /** A screen of the e-mail sheet. */
@@ -17,7 +20,7 @@ export function SheetPage({ picture, children, buttons }: Props) {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        {picture && <Image source={picture} style={styles.picture} />}
+        {HAS_PICTURE && picture && <Image source={picture} style={styles.picture} />}
         {children}
       </ScrollView>
       <View style={styles.buttons}>{buttons}</View>
@@ -29,5 +32,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, gap: GAP, paddingVertical: GAP },
   picture: { width: PICTURE, height: PICTURE, alignSelf: "center" },
-  buttons: { gap: spacing.extraSmall, paddingTop: spacing.extraSmall },
+  buttons: { gap: spacing.extraSmall, paddingVertical: spacing.extraSmall },
 });

@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native";
 import { ErrorVScreen } from "@/components/checkout/ErrorVScreen";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { BranchAndCartIndicatorV } from "@/components/shop/BranchAndCartIndicatorV";
@@ -33,6 +34,9 @@ export function EcommerceHomeScreen() {
         onPressBtnBranches={goToStores}
         subHeaderChildren={<BranchAndCartIndicatorV setShowLogin={setShowLogin} />}
         refreshControlProps={refreshControlProps}
+        // Without scrolling, the error's picture shrinks until its button fits above the tab bar.
+        disableScroll={hasFailed}
+        styleChildren={hasFailed && styles.fill}
       >
         {hasFailed ? (
           <ErrorVScreen buttonAction={refreshControlProps.onRefresh} />
@@ -45,3 +49,5 @@ export function EcommerceHomeScreen() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -15,10 +15,14 @@ import type { Problem } from "@/services/http/problems";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
+import { height } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
 const { blue350, listEmptyText } = colors.palette;
+
+/** On a low phone, a large picture would push the text below the open keyboard. */
+const PICTURE = height < 700 ? spacing.massive : spacing.enormous;
 
 type Props = {
   problem: Problem["kind"] | undefined;
@@ -69,7 +73,7 @@ export function SearchSuggestionsList({ problem, onRetry, isLoadingViewAll, ...e
 function NoSuggestions() {
   return (
     <View style={styles.nothing}>
-      <Icon icon="deliveryError" size={spacing.enormous} />
+      <Icon icon="deliveryError" size={PICTURE} />
       <SpokenText tx="plp.productSearch.error.title" style={styles.title} />
       <Text tx="plp.productSearch.error.subtitle" style={styles.subtitle} />
     </View>

@@ -43,7 +43,11 @@ export function Discounts() {
     </View>
   );
   if (hasFailed && banks.length === 0) {
-    return <EmptyPage preset="error" onRetry={() => dispatch(getBankPromotions())} />;
+    return (
+      <View style={[styles.failed, { paddingBottom: tabBar }]}>
+        <EmptyPage preset="error" onRetry={() => dispatch(getBankPromotions())} />
+      </View>
+    );
   }
   return (
     <>
@@ -67,6 +71,7 @@ export function Discounts() {
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
+  failed: { flex: 1 },
   list: { padding: spacing.medium },
   header: { gap: spacing.small, marginBottom: spacing.mediumLarge },
   fixed: { marginBottom: 0, padding: spacing.medium, paddingBottom: spacing.extraSmall },
