@@ -2,8 +2,10 @@ import { expect, test } from "vitest";
 import { cartHeldFor } from "../sandbox/cart/byHand";
 import { calls, next, reset } from "../sandbox/control";
 import { openApp } from "./shared/app";
+import { press } from "./shared/screen";
 import { enterShop, openShop } from "./shared/shop";
 import { MARIANA } from "./shared/signIn";
+import { lastOpened } from "./shared/storeHome";
 
 test("the first screen shows what the flags allow, and comes without any answer too", async () => {
   const page = await openApp();
@@ -15,6 +17,10 @@ test("the first screen shows what the flags allow, and comes without any answer 
       query: { nativeVersion: "1.0.28", logicVersion: "1.0.28", platform: "android" },
     }),
   );
+
+  await press(page, "Registrate");
+  await press(page, "Prefiero registrarme desde la web");
+  await expect.poll(() => lastOpened(page)).toContain("#registrarse");
 
   await page.goto("about:blank");
   next({ match: "GET /backend/", times: "always", cut: true });
