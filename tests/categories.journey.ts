@@ -62,6 +62,9 @@ test("the categories come after a failure, stand still while pictures load, and 
   await expect.poll(() => callsWith("/megamenu").at(-1)?.status).toBe(500);
   await tab(page, "Categorías").click();
   await tile.waitFor();
+  await tab(page, "Inicio").click();
+  await press(page, "Bebidas");
+  await page.getByRole("tab", { name: "Bebidas", selected: true }).waitFor();
 });
 
 test("without a place the cart button leads to the delivery set-up, and from there to the cart", async () => {
