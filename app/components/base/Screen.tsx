@@ -13,6 +13,7 @@ import {
   type SafeAreaEdge,
   useSafeAreaInsetsStyle,
 } from "@/components/base/useSafeAreaInsetsStyle";
+import { useAreBarsCovered } from "@/components/kit/useBottomBars";
 import { phoneOS } from "@/platform/device";
 import { colors } from "@/theme/colors";
 
@@ -39,7 +40,10 @@ export function Screen({
   KeyboardAvoidingViewProps: avoiding,
   ...content
 }: ScreenProps) {
-  const insets = useSafeAreaInsetsStyle(safeAreaEdges);
+  const edges = useAreBarsCovered()
+    ? safeAreaEdges?.filter((edge) => edge !== "bottom")
+    : safeAreaEdges;
+  const insets = useSafeAreaInsetsStyle(edges);
   const statusBar = useSafeAreaInsetsStyle(["top"]);
   return (
     <View style={[styles.screen, { backgroundColor }, insets]}>

@@ -4,8 +4,7 @@ import { CheckoutFooter, type CheckoutFooterProps } from "@/components/checkout/
 import { CheckoutHeader } from "@/components/checkout/CheckoutHeader";
 import { type CheckoutStep, CheckoutStepper } from "@/components/checkout/CheckoutStepper";
 import { SafeArea } from "@/components/kit/SafeArea";
-import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
-import { phoneOS } from "@/platform/device";
+import { useAreBarsCovered } from "@/components/kit/useBottomBars";
 import { spacing } from "@/theme/spacing";
 
 type Props = CheckoutFooterProps & {
@@ -31,10 +30,9 @@ export function LayoutCheckout({
   hasOwnScroll = false,
   ...footer
 }: Props) {
-  const { isKeyboardVisible } = useKeyboardHeight();
   // On Android the footer would stand above the keyboard, and leave low phones no room to type. An
   // iPhone's keyboard covers the footer.
-  const hasFooter = phoneOS === "ios" || !isKeyboardVisible;
+  const hasFooter = !useAreBarsCovered();
   return (
     <SafeArea>
       <StatusBar barStyle="dark-content" />

@@ -33,6 +33,7 @@ export function EmailSuccess() {
   return (
     <SheetPage
       picture={require("@/assets/images/ready-ecommerce.svg")}
+      hasLongText
       buttons={
         isLoading ? (
           <Spinner inline style={styles.spinner} />

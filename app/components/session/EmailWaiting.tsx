@@ -26,6 +26,7 @@ export function EmailWaiting() {
   return (
     <SheetPage
       picture={require("@/assets/images/EmailImage.svg")}
+      hasLongText
       buttons={
         <>
           <SheetButton tx="ecommerce.emailWaiting.primaryButton" onPress={handleOpenEmail} />

@@ -10,17 +10,21 @@ const isLowScreen = height < 700;
 const PICTURE = isLowScreen ? 60 : 96;
 const GAP = isLowScreen ? spacing.small : spacing.medium;
 
-/** On the lowest screens, the picture would push the hint about undelivered mail out of sight. */
-const HAS_PICTURE = height >= 650;
-
-type Props = { picture?: ImageSource | number; children: ReactNode; buttons: ReactNode };
+type Props = {
+  picture?: ImageSource | number;
+  /** On the lowest screens, the picture would push the end of a long text out of sight. */
+  hasLongText?: boolean;
+  children: ReactNode;
+  buttons: ReactNode;
+};
 
 /** A screen of the e-mail sheet. */
-export function SheetPage({ picture, children, buttons }: Props) {
+export function SheetPage({ picture, hasLongText, children, buttons }: Props) {
+  const hasRoom = !hasLongText || height >= 650;
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        {HAS_PICTURE && picture && <Image source={picture} style={styles.picture} />}
+        {hasRoom && picture && <Image source={picture} style={styles.picture} />}
         {children}
       </ScrollView>
       <View style={styles.buttons}>{buttons}</View>
