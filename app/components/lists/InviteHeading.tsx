@@ -10,15 +10,23 @@ const { blue100, grey900 } = colors.palette;
 
 const BACKGROUND = require("@/assets/images/ImageBackgroundIcons.svg");
 
-type Props = { image?: number; icon?: IconName; title: string; text: string };
+type Props = {
+  hasPicture?: boolean;
+  image?: number;
+  icon?: IconName;
+  title: string;
+  text: string;
+};
 
-export function InviteHeading({ image = BACKGROUND, icon, title, text }: Props) {
+export function InviteHeading({ hasPicture = true, image = BACKGROUND, icon, title, text }: Props) {
   return (
     <View style={styles.heading}>
-      <View style={[styles.picture, !icon && styles.largePicture]}>
-        <Image source={image} contentFit="contain" style={StyleSheet.absoluteFill} />
-        <Icon icon={icon} size={55} color={icon === "shopList_big" ? undefined : blue100} />
-      </View>
+      {hasPicture && (
+        <View style={[styles.picture, !icon && styles.largePicture]}>
+          <Image source={image} contentFit="contain" style={StyleSheet.absoluteFill} />
+          <Icon icon={icon} size={55} color={icon === "shopList_big" ? undefined : blue100} />
+        </View>
+      )}
       <Text accessibilityRole="header" weight="bold" text={title} style={styles.title} />
       <SpokenText size="xs" text={text} style={styles.text} />
     </View>

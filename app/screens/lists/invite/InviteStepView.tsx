@@ -4,9 +4,13 @@ import { InviteButtons } from "@/components/lists/InviteButtons";
 import { InviteHeading } from "@/components/lists/InviteHeading";
 import type { useModalInviteToList } from "@/screens/lists/invite/useModalInviteToList";
 import { translate } from "@/texts/translate";
+import { height } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
 const digitsOf = (text: string) => text.replace(/\D/g, "");
+
+/** On low phones, a picture above the field would push the button behind the keyboard. */
+const HAS_ROOM_WHILE_TYPING = height >= 700;
 
 type Props = { flow: ReturnType<typeof useModalInviteToList>; onClose: () => void };
 
@@ -16,6 +20,7 @@ export function InviteStepView({ flow, onClose }: Props) {
   return (
     <>
       <InviteHeading
+        hasPicture={!preset.subtitleInput || HAS_ROOM_WHILE_TYPING}
         image={preset.image}
         icon={isPictureAlone ? undefined : preset.icon}
         title={translate(preset.title)}
