@@ -91,7 +91,7 @@ export function PlacesField({ placeholder, onSelect }: Props) {
           activeOpacity={0.7}
           disabled={askedFor !== undefined}
           onPress={() => choose(suggestion)}
-          role="button"
+          accessibilityRole="button"
           style={styles.suggestion}
         >
           {askedFor === suggestion.place_id ? (

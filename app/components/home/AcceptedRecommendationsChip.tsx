@@ -8,7 +8,12 @@ type Props = { accepted: number; total: number; onPress: () => void };
 
 export function AcceptedRecommendationsChip({ accepted, total, onPress }: Props) {
   return (
-    <TouchableOpacity role="button" activeOpacity={0.7} onPress={onPress} style={styles.chip}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      onPress={onPress}
+      style={styles.chip}
+    >
       <Icon icon="doorOut" size={20} />
       <Text tx="appRecommendation.titleChip" size="xs" style={styles.title} />
       <Text text={`${accepted}/${total}`} size="xs" weight="bold" style={styles.count} />

@@ -12,7 +12,7 @@ type Props = { style?: StyleProp<ViewStyle>; isDisabled?: boolean; onPress: () =
 export function AppRecommendationCouponsCard({ style, isDisabled = false, onPress }: Props) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.7}
       disabled={isDisabled}
       onPress={onPress}

@@ -14,7 +14,7 @@ type Props = { style?: StyleProp<ViewStyle>; isDisabled?: boolean; onPress: () =
 export function AppRecommendationHomeCard({ style, isDisabled = false, onPress }: Props) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.7}
       disabled={isDisabled}
       onPress={onPress}

@@ -122,7 +122,7 @@ function Row({ item: { id, name, imageUrl }, selection, onChoose }: RowProps) {
             aria-checked={isSelected}
             aria-label={`${label}, ${name}`}
             onPress={() => onChoose(id, value === "yes")}
-            role="radio"
+            accessibilityRole="radio"
             style={styles.option}
           >
             <RadioMark isSelected={isSelected} />

@@ -121,7 +121,7 @@ export function AddReceiverBottomSheet({ visible, onClose }: Props) {
           activeOpacity={0.7}
           aria-checked={isCellphone}
           onPress={() => setIsCellphone(!isCellphone)}
-          role="checkbox"
+          accessibilityRole="checkbox"
           style={shared.pressableRow}
         >
           <RadioMark isSelected={isCellphone} />

@@ -55,7 +55,7 @@ export function PhoneField({ control, error, onChangeText, onSubmit }: Props) {
         activeOpacity={0.7}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
-        role="button"
+        accessibilityRole="button"
         style={[styles.inField, styles.country]}
       >
         <Text text={shown} style={shared.strong} />
@@ -80,7 +80,7 @@ export function PhoneField({ control, error, onChangeText, onSubmit }: Props) {
               key={one.id}
               activeOpacity={0.7}
               onPress={() => choose(one)}
-              role="button"
+              accessibilityRole="button"
               style={styles.choice}
             >
               <Text text={one.name} style={shared.strong} />

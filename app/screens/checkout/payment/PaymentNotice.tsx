@@ -19,7 +19,7 @@ export function PaymentNotice({ tx, action }: Props) {
         <TouchableOpacity
           activeOpacity={0.7}
           onPress={action.onPress}
-          role="button"
+          accessibilityRole="button"
           style={styles.button}
         >
           <Text tx={action.tx} style={styles.label} />
@@ -32,7 +32,6 @@ export function PaymentNotice({ tx, action }: Props) {
 const styles = StyleSheet.create({
   band: {
     paddingHorizontal: spacing.medium,
-    paddingVertical: spacing.extraSmall,
     backgroundColor: warningBackground,
   },
   text: { ...typography.styles.bodyS("", darkGrey200), flex: 1 },
