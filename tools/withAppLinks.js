@@ -5,6 +5,7 @@ const ORIGINS = [
   process.env.EXPO_PUBLIC_DYNAMIC_LINK_ORIGIN,
 ];
 
+/** Android opens links to these paths in the app. On iOS, a file on each site names the paths. */
 const PATHS = [
   "/checkout/",
   "/validate-email",
@@ -14,7 +15,6 @@ const PATHS = [
   "/mis-tickets",
 ];
 
-/** Android opens links to these paths in the app. On iOS, a file on each site names the paths. */
 module.exports = (config) => {
   const hosts = ORIGINS.filter((origin) => origin?.startsWith("https://")).map(
     (origin) => new URL(origin).host,

@@ -26,7 +26,7 @@ export function Foldable({ tx, count, icon, defaultExpanded = false, children }:
         activeOpacity={0.7}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
-        role="button"
+        accessibilityRole="button"
         style={[shared.pressableRow, styles.row]}
       >
         <Icon icon={icon} size={24} color={blue400} />
@@ -47,7 +47,7 @@ export function Foldable({ tx, count, icon, defaultExpanded = false, children }:
 }
 
 const styles = StyleSheet.create({
-  row: { gap: spacing.extraSmall, paddingVertical: spacing.extraSmall },
+  row: { gap: spacing.extraSmall },
   title: { flexShrink: 1 },
   badge: {
     minWidth: spacing.mediumLarge,
