@@ -10,6 +10,8 @@ import {
 import { AutoImage, type AutoImageProps } from "@/components/base/AutoImage";
 import { type EmptyStatePreset, emptyStatePresets } from "@/components/base/emptyStatePresets";
 import { Text, type TextProps } from "@/components/base/Text";
+import { useSpoken } from "@/components/base/useSpoken";
+import { useIsInFront } from "@/components/kit/useIsInFront";
 import { NVLButton, type NVLButtonProps } from "@/components/nvl/NVLButton";
 import { type TextKey, type TextOptions, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
@@ -28,6 +30,8 @@ type Props = { [part in Part]?: string } & {
   preset?: keyof typeof emptyStatePresets;
   imageSource?: AutoImageProps["source"];
   customContent?: ReactNode;
+  /** For a tab that is drawn before the user opens it: screen readers say nothing by themselves. */
+  isSilent?: boolean;
   buttonOnPress?: () => void;
   secondaryButtonOnPress?: () => void;
   /** Replaces the default placement instead of adding to it. */
@@ -56,6 +60,7 @@ export function EmptyState({ preset, ...props }: Props) {
   const content = textOf("content");
   const button = textOf("button");
   const secondaryButton = textOf("secondaryButton");
+  useSpoken(useIsInFront() && !props.isSilent && (heading || content));
 
   const { ImageProps, HeadingTextProps, ContentTextProps, ButtonProps } = props;
   const hasTop = !!(imageSource || heading || content);

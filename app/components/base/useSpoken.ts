@@ -7,6 +7,9 @@ import { AccessibilityInfo } from "react-native";
  */
 export function useSpoken(message: string | false | undefined) {
   useEffect(() => {
-    if (message) AccessibilityInfo.announceForAccessibility(message);
+    if (!message) return;
+    // A screen may show a message in its first render only, before it begins to load.
+    const timer = setTimeout(() => AccessibilityInfo.announceForAccessibility(message));
+    return () => clearTimeout(timer);
   }, [message]);
 }

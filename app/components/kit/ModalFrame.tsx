@@ -18,10 +18,13 @@ import { DialogNameContext } from "@/components/kit/useDialogName";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 
-/** In browsers, a custom `entering` animation would leave the view with a fixed place and size. */
+/**
+ * In browsers, a custom `entering` animation would leave the view with a fixed place and size.
+ * Android's screen reader can't be sent into a view whose opacity is 0.
+ */
 const rise: CSSAnimationProperties = {
   animationName: {
-    from: { opacity: 0, transform: [{ scale: 0.94 }] },
+    from: { opacity: 0.01, transform: [{ scale: 0.94 }] },
     to: { opacity: 1, transform: [{ scale: 1 }] },
   },
   animationDuration: 200,

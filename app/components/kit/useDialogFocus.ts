@@ -31,7 +31,7 @@ export function useDialogFocus(
 
   useEffect(() => {
     if (!shown || !view.current) return;
-    dialogFocus.mend(view.current);
+    dialogFocus.enter(view.current);
     // The newest handler is called first. New `content` makes this handler the newest again.
     return backButton.addHandler(() => leave() !== false);
   }, [shown, view]);

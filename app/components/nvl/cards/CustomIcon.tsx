@@ -11,6 +11,7 @@ import { Icon, type IconName } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { getTagColor } from "@/components/nvl/cards/getTagColor";
 import { MenuPicture } from "@/components/nvl/cards/MenuPicture";
+import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { horizontalScale, verticalScale } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
@@ -55,6 +56,7 @@ export function CustomIcon({
     <TouchableOpacity
       activeOpacity={0.7}
       accessibilityRole="button"
+      accessibilityHint={isLocked ? translate("menuScreen.needsSignIn") : undefined}
       disabled={disabled}
       onPress={onPress}
       style={[styles.box, containerStyle]}
