@@ -15,7 +15,7 @@ type Props = {
 export function MagnoPriceCard({ price, quantity }: Props) {
   const isForOneUnit = quantity === 1;
   return (
-    <View style={[styles.card, { minWidth: horizontalScale(isForOneUnit ? 170 : 145) }]}>
+    <View accessible style={[styles.card, { minWidth: horizontalScale(isForOneUnit ? 170 : 145) }]}>
       <Price
         each
         preset="magno"

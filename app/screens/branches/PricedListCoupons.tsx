@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { EmptyState } from "@/components/base/EmptyState";
 import { Icon } from "@/components/base/Icon";
-import { Text } from "@/components/base/Text";
+import { SpokenText } from "@/components/base/SpokenText";
 import { InfoMessageCard } from "@/components/kit/InfoMessageCard";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { NVLButton } from "@/components/nvl/NVLButton";
@@ -61,7 +61,7 @@ function AppliedCoupons() {
       {pricedCoupons.map(({ couponId, description }) => (
         <View key={couponId} style={styles.coupon}>
           <Icon icon="coupon" size={24} color={blue100} />
-          <Text text={description} size="xs" style={[styles.name, pageStyles.strong]} />
+          <SpokenText text={description} size="xs" style={[styles.name, pageStyles.strong]} />
           <Icon
             icon="x"
             size={20}

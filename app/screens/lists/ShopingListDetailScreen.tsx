@@ -8,6 +8,7 @@ import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { goBack } from "@/navigation/ref";
 import { AddProductInput } from "@/screens/lists/detail/AddProductInput";
 import { ItemList } from "@/screens/lists/detail/ItemList";
+import { SpokenCount } from "@/screens/lists/detail/SpokenCount";
 import { StatusBar } from "@/screens/lists/detail/StatusBar";
 import { useShopListScreen } from "@/screens/lists/detail/useShopListScreen";
 import { MembersHeader } from "@/screens/lists/members/MembersHeader";
@@ -36,6 +37,7 @@ export function ShopingListDetailScreen() {
       onLeftPress={goBack}
       styleChildren={styles.fill}
     >
+      {!hasFailed && <SpokenCount />}
       {isLoading && <Spinner />}
       {!isLoading && hasFailed && (
         <EmptyPage preset="error" {...(isGone && GONE)} onRetry={listId ? retry : undefined} />

@@ -67,6 +67,7 @@ export const lists = {
   "shopListScreen.members.admin": "administrador",
   "shopListScreen.members.add": "Agregar integrante",
   "shopListScreen.members.delete": "Borrar a {{name}}",
+  "shopListScreen.members.invited": "Invitaste a {{name}}",
   "shopListScreen.members.states.pending": "Pendiente",
   "shopListScreen.members.states.rejected": "Rechazado",
   "shopListScreen.members.toastMessages.maxMembers": "Llegaste al límite de integrantes por lista",

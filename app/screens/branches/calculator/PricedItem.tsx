@@ -1,8 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
+import { useSpoken } from "@/components/base/useSpoken";
 import { Skeleton } from "@/components/nvl/Skeleton";
 import { Amount } from "@/screens/branches/calculator/Amount";
+import { getFormattedPrice } from "@/screens/branches/calculator/getFormattedPrice";
 import { PricedItemControls } from "@/screens/branches/calculator/PricedItemControls";
 import { usePricedList } from "@/screens/branches/calculator/usePricedList";
 import type { PricedItem as Item } from "@/services/branches/types";
@@ -18,6 +20,8 @@ export function PricedItem({ item, isHighlighted }: { item: Item; isHighlighted:
   const { barcode, description, promotions, disabled } = item;
   const { handleRemoveItem } = usePricedList();
   const isValuing = useAppSelector((state) => state.pricedList.loadingBarcodes.includes(barcode));
+  const { formattedAmount, formattedCents } = getFormattedPrice(item.amount);
+  useSpoken(isHighlighted && `${description}, ${formattedAmount},${formattedCents}`);
   return (
     <View style={[styles.item, isHighlighted && styles.highlighted]}>
       <View style={styles.row}>

@@ -1,10 +1,11 @@
-import { View } from "react-native";
+import { AccessibilityInfo, View } from "react-native";
 import { Coupon } from "@/components/coupons/Coupon";
 import { type CouponTutorial, CustomTooltip } from "@/components/coupons/CustomTooltip";
 import { activateCoupon, onPressCoupon } from "@/screens/coupons/couponActions";
 import { listStyles } from "@/screens/coupons/list/listStyles";
 import type { CouponEntry } from "@/services/coupons/types";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
+import { translate } from "@/texts/translate";
 
 export function StoreCoupon({
   entry,
@@ -17,6 +18,11 @@ export function StoreCoupon({
   const isActivating = useAppSelector((state) =>
     state.myCoupons.couponLoadingIds.includes(entry.coupon.co_id),
   );
+
+  async function activate() {
+    const isActive = await dispatch(activateCoupon(entry.coupon));
+    if (isActive) AccessibilityInfo.announceForAccessibility(translate("coupon.isActive"));
+  }
 
   return (
     <View style={listStyles.item}>
@@ -31,7 +37,7 @@ export function StoreCoupon({
           tutorial={tutorial}
           isLoadingSubscribe={isActivating}
           onPress={() => dispatch(onPressCoupon(entry))}
-          onPressActivate={() => dispatch(activateCoupon(entry.coupon))}
+          onPressActivate={activate}
         />
       </CustomTooltip>
     </View>

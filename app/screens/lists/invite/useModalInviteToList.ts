@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useForm, useWatch } from "react-hook-form";
+import { AccessibilityInfo } from "react-native";
 import {
   type InviteStep,
   ModalInviteToListPresets,
@@ -14,6 +15,7 @@ import { isRefusal, NOT_SENT } from "@/services/http/problems";
 import type { FoundPerson } from "@/services/lists/types";
 import { useAppDispatch } from "@/store/hooks";
 import { addPersonToList, checkDniPerson } from "@/store/lists/members.thunks";
+import { translate } from "@/texts/translate";
 
 const { ADD_MEMBER, CONFIRM, NOT_FOUND, ERROR } = MODAL_INVITE_TO_LIST_STEPS;
 
@@ -48,7 +50,11 @@ export function useModalInviteToList({ listId, onClose }: InviteProps) {
     if (!foundPerson) return;
     setLoading(true);
     const { error } = await dispatch(addPersonToList(listId, foundPerson.id));
-    if (!error) return close();
+    if (!error) {
+      close();
+      const message = translate("shopListScreen.members.invited", { name: foundPerson.name });
+      return AccessibilityInfo.announceForAccessibility(message);
+    }
     setStep(stepAfter(error));
     setLoading(false);
   }

@@ -31,7 +31,7 @@ function MemberRow({ member, onDelete }: { member: ListMember } & OnDelete) {
   return (
     <View style={styles.row}>
       <MemberAvatar member={member} style={isRejected && styles.ring} />
-      <View style={styles.texts}>
+      <View accessible style={styles.texts}>
         {isPending && <Text tx={`${TEXTS}.states.pending`} size="xxs" style={styles.pending} />}
         {isRejected && <Text tx={`${TEXTS}.states.rejected`} size="xxs" style={styles.rejected} />}
         <Text
