@@ -1,8 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
-import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
+import { useSpoken } from "@/components/base/useSpoken";
 import { CustomButton } from "@/components/kit/CustomButton";
+import { useIsInFront } from "@/components/kit/useIsInFront";
 import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { horizontalScale } from "@/theme/scale";
@@ -28,11 +29,13 @@ export function EmptyState({
   onResetFilters,
   showButton = true,
 }: Props) {
+  // A tab behind may load again, and fail, while the shopper is in another tab.
+  useSpoken(useIsInFront() && translate(descriptionKey));
   return (
     <View style={styles.middle}>
       <Icon icon="deliveryError" size={horizontalScale(spacing.giantxl)} />
       <Text role="heading" tx={titleKey} style={styles.title} />
-      <SpokenText tx={descriptionKey} style={styles.description} />
+      <Text aria-live="polite" tx={descriptionKey} style={styles.description} />
       {showButton && onResetFilters && (
         <CustomButton
           type="outlined"

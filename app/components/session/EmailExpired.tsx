@@ -1,3 +1,4 @@
+import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
 import { SheetButton } from "@/components/session/SheetButton";
@@ -11,7 +12,11 @@ export function EmailExpired() {
       picture={require("@/assets/images/EmailExpired.svg")}
       buttons={<SheetButton tx="ecommerce.emailExpired.button" onPress={() => resetNavigation()} />}
     >
-      <Text accessibilityRole="header" tx="ecommerce.emailExpired.title" style={sheetTexts.title} />
+      <SpokenText
+        accessibilityRole="header"
+        tx="ecommerce.emailExpired.title"
+        style={sheetTexts.title}
+      />
       <Text tx="ecommerce.emailExpired.subtitle" style={sheetTexts.body} />
     </SheetPage>
   );

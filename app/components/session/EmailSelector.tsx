@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/components/base/Text";
+import { SpokenText } from "@/components/base/SpokenText";
 import { EcommerceEmailCard } from "@/components/session/EcommerceEmailCard";
 import { useEcommerceNavigationContext } from "@/components/session/EcommerceNavigationProvider";
 import { SheetButton } from "@/components/session/SheetButton";
@@ -31,7 +31,7 @@ export function EmailSelector() {
     <SheetPage
       buttons={<SheetButton tx="ecommerce.multiEmails.continue" onPress={handleContinue} />}
     >
-      <Text tx="ecommerce.emailSelector.title" style={sheetTexts.body} />
+      <SpokenText tx="ecommerce.emailSelector.title" style={sheetTexts.body} />
       <View
         accessibilityLabel={translate("ecommerce.emailSelector.title")}
         accessibilityRole="radiogroup"

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Image } from "@/components/base/Image";
+import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { Spinner } from "@/components/kit/Spinner";
 import { SheetButton } from "@/components/session/SheetButton";
@@ -42,7 +43,11 @@ export function EmailSuccess() {
         )
       }
     >
-      <Text accessibilityRole="header" tx="ecommerce.success.title" style={sheetTexts.title} />
+      <SpokenText
+        accessibilityRole="header"
+        tx="ecommerce.success.title"
+        style={sheetTexts.title}
+      />
       <Text tx="ecommerce.success.subtitle" style={sheetTexts.body} />
       {tips.map(({ picture, title, subtitle }) => (
         <View key={title} style={styles.tip}>

@@ -1,4 +1,5 @@
 import { StyleSheet } from "react-native";
+import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { InfoMessageCard } from "@/components/kit/InfoMessageCard";
 import { SheetButton } from "@/components/session/SheetButton";
@@ -46,7 +47,11 @@ export function EmailWaiting() {
         </>
       }
     >
-      <Text accessibilityRole="header" tx="ecommerce.emailWaiting.title" style={sheetTexts.title} />
+      <SpokenText
+        accessibilityRole="header"
+        tx="ecommerce.emailWaiting.title"
+        style={sheetTexts.title}
+      />
       <Text style={sheetTexts.body}>
         {translate("ecommerce.emailWaiting.subtitle")}
         <Text text={userEmail} weight="bold" size="xs" />

@@ -1,8 +1,10 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { SpokenText } from "@/components/base/SpokenText";
+import { useSpoken } from "@/components/base/useSpoken";
 import { CartNotice } from "@/components/cart/CartNotice";
 import { CheckoutErrorScreen } from "@/components/cart/CheckoutErrorScreen";
+import { productCountText } from "@/components/cart/subCartCards";
 import { LayoutCheckout } from "@/components/checkout/LayoutCheckout";
 import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
@@ -37,6 +39,10 @@ export function CartScreen() {
   const phase = useRevealPhase(isLoading);
   const isSlow = useHasWaited(SHORT_WAIT_MS, next.isSettling);
   const notice = lockReason ?? (isSlow ? "checkout.cart.updating" : undefined);
+  // Not beside a notice, because an iPhone's screen reader would break off the notice.
+  const isCounted = isReady && hasLines && !notice && !page.hasFailed;
+  const products = productCountText(cart?.items.length ?? 0);
+  useSpoken(isCounted && translate("shopTabs.cart", { products }));
   /** After the first edit, no load covers the page again. */
   const [hasEdited, setHasEdited] = useState(false);
   const [sheet, setSheet] = useState<Sheet>();

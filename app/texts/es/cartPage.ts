@@ -27,6 +27,7 @@ export const cartPage = {
   "checkout.cart.coupons.applied": "Descuento aplicado",
   "checkout.cart.coupons.notApplicable": "No hay productos en el carrito que apliquen a este cupón",
   "checkout.cart.coupons.remove": "Quitar el cupón {{code}}",
+  "checkout.cart.coupons.removed": "Quitaste el cupón {{code}}",
 
   "checkout.cart.replaceProduct.title": "Criterio de reemplazo de productos",
   "checkout.cart.replaceProduct.description":
