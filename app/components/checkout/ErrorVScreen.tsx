@@ -1,8 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
+import { useSpoken } from "@/components/base/useSpoken";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { useBottomBars } from "@/components/kit/useBottomBars";
+import { useIsInFront } from "@/components/kit/useIsInFront";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { horizontalScale, verticalScale } from "@/theme/scale";
@@ -13,8 +15,15 @@ const { blue350, listEmptyText, neutral200 } = colors.palette;
 
 type Props = { title?: string; message?: string; buttonTitle?: string; buttonAction?: () => void };
 
-export function ErrorVScreen({ title, message, buttonTitle, buttonAction }: Props) {
+export function ErrorVScreen({
+  title = translate("errorVScreen.title"),
+  message = translate("errorVScreen.description"),
+  buttonTitle,
+  buttonAction,
+}: Props) {
   const { phoneBar } = useBottomBars();
+  // While a payment is verified, the payment's screen may show this error behind the verification.
+  useSpoken(useIsInFront() && `${title}. ${message}`);
   return (
     <View style={[styles.screen, { paddingBottom: phoneBar + spacing.large }]}>
       <View style={styles.middle}>
@@ -23,8 +32,8 @@ export function ErrorVScreen({ title, message, buttonTitle, buttonAction }: Prop
           contentFit="contain"
           style={styles.picture}
         />
-        <Text role="heading" text={title || translate("errorVScreen.title")} style={styles.title} />
-        <Text text={message || translate("errorVScreen.description")} style={styles.message} />
+        <Text role="heading" text={title} style={styles.title} />
+        <Text text={message} style={styles.message} />
       </View>
       <View style={styles.foot}>
         <CustomButton

@@ -4,6 +4,7 @@ import { Icon } from "@/components/base/Icon";
 import { Input } from "@/components/base/Input";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
+import { useSpoken } from "@/components/base/useSpoken";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { Spinner } from "@/components/kit/Spinner";
 import {
@@ -33,6 +34,7 @@ export function PlacesField({ placeholder, onSelect }: Props) {
   const [askedFor, setAskedFor] = useState<string>();
   const latestChoice = useRef<Suggestion>(undefined);
   const { status, suggestions, retry } = usePlaceSuggestions(text);
+  useSpoken(suggestions.length > 0 && translate("geolocation.address-search.choose"));
 
   function wait(suggestion?: Suggestion) {
     latestChoice.current = suggestion;

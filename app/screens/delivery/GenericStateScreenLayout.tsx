@@ -1,12 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { Icon, type IconName } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
+import { useSpoken } from "@/components/base/useSpoken";
 import { BottomCTAScreenLayout } from "@/components/kit/BottomCTAScreenLayout";
 import type { CustomButtonType } from "@/components/kit/CustomButton";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
 import { StepButton } from "@/screens/delivery/StepButton";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
-import type { TextKey } from "@/texts/translate";
+import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
@@ -20,6 +21,7 @@ type Props = {
 
 export function GenericStateScreenLayout({ imageUri, title, subTitle, ctas }: Props) {
   const { send } = useGeolocationMachine();
+  useSpoken(title && subTitle && `${translate(title)}. ${translate(subTitle)}`);
   return (
     <BottomCTAScreenLayout
       padding={spacing.large}

@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Image } from "@/components/base/Image";
-import { Text } from "@/components/base/Text";
+import { SpokenText } from "@/components/base/SpokenText";
 import { MarketCard } from "@/components/delivery/MarketCard";
 import { TabSelector } from "@/components/kit/TabSelector";
 import type { MapViewHandle } from "@/platform/map/types";
@@ -120,7 +120,7 @@ function NoPoints({ isFiltered, tabName }: { isFiltered: boolean; tabName: strin
         }
         style={styles.emptyPicture}
       />
-      <Text
+      <SpokenText
         style={styles.emptyText}
         tx={`geo-selection.tabs.${isFiltered ? "noFilterResults" : "noAvailableMarket"}`}
         txOptions={{ tabName }}

@@ -92,6 +92,7 @@ export const checkout = {
   "checkout.delivery.addReceiverModal.title": "Agregar persona que recibe",
   "checkout.delivery.addReceiverModal.cancelButton": "Cancelar",
   "checkout.delivery.addReceiverModal.button": "Guardar persona",
+  "checkout.delivery.addReceiverModal.added": "Ya podés elegir a {{name}}",
   "checkout.delivery.addReceiverModal.forms.nameLabel": "Nombre *",
   "checkout.delivery.addReceiverModal.forms.namePlaceholder": "Nombre",
   "checkout.delivery.addReceiverModal.forms.lastNameLabel": "Apellido *",

@@ -66,6 +66,7 @@ export const delivery = {
   "geolocation.addressDetails.change": "Cambiar la dirección",
   "geolocation.addressDetails.button": "Siguiente",
   "geolocation.addressDetails.buttonDelete": "Eliminar dirección",
+  "geolocation.addressDetails.deleted": "Dirección eliminada",
   "geolocation.availableDeliveryOptions.cards.fast-delivery.description":
     "Recibí o retirá en 60 minutos.",
   "geolocation.availableDeliveryOptions.cards.fast-delivery.badge": "Máximo 15 unidades",
@@ -104,6 +105,7 @@ export const delivery = {
   "geolocation.address-search.title": "Ingresá tu dirección",
   "geolocation.address-search.placeholder": "Buscar nueva dirección",
   "geolocation.address-search.clear": "Borrar la búsqueda",
+  "geolocation.address-search.choose": "Elegí una dirección de la lista",
   "geolocation.address-search.emptyList": "No se encontraron resultados",
   "geolocation.address-search.failed":
     "No pudimos buscar la dirección. Revisá tu conexión a internet.",

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
+import { useSpoken } from "@/components/base/useSpoken";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { CustomVStyledText } from "@/components/kit/CustomVStyledText";
 import { GoBackButton } from "@/components/kit/GoBackButton";
@@ -28,6 +29,8 @@ export function ConfirmationHeader({ order, orderId, fromTracking, fromVerificat
   const ownEmail = useAppSelector(({ user }) => user.user?.emailEcommerce);
   const email = order?.clientProfile.email || ownEmail || translate(`${KEY}.unknownEmail`);
   const isOff = order !== undefined && isCancelled(order);
+  const title = translate(`${KEY}.${isOff ? "cancelled" : "thankYou"}`);
+  useSpoken(!fromTracking && order && title);
 
   function leave() {
     dispatch(setBtnSelectionSwitch("ecommerce"));
@@ -51,11 +54,7 @@ export function ConfirmationHeader({ order, orderId, fromTracking, fromVerificat
           {isOff ? <Icon icon="circleInfo" size={65} color={neutral100} /> : <SuccessMark />}
           {fromVerification && !isOff && <Confetti delay={300} />}
         </View>
-        <Text
-          role="heading"
-          tx={`${KEY}.${isOff ? "cancelled" : "thankYou"}`}
-          style={styles.title}
-        />
+        <Text role="heading" text={title} style={styles.title} />
       </View>
       <View style={!(isOff && fromTracking) && shared.block}>
         {!isOff && (

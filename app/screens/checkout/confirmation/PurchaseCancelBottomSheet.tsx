@@ -2,6 +2,7 @@ import { StyleSheet, type TextStyle, View } from "react-native";
 import { Image } from "@/components/base/Image";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
+import { useSpoken } from "@/components/base/useSpoken";
 import { CardFrame } from "@/components/delivery/CardFrame";
 import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
@@ -59,13 +60,16 @@ export function PurchaseCancelBottomSheet({ visible, onClose, orderId }: Props) 
     ResultError: [button(`${CANCEL}.errorResult.btnLabel`, send)],
     ResultUnconfirmed: [button(`${CANCEL}.errorResult.btnLabel`, send)],
   };
-  const title = TITLES[step];
+  const titleKey = TITLES[step];
+  const title = titleKey && translate(titleKey);
+  // An opening sheet sends screen readers to its title. They don't notice when the title changes later.
+  useSpoken(step === "Form" && title);
 
   return (
     <BottomSheetModal
       visible={visible}
       onClose={onClose}
-      title={title && translate(title)}
+      title={title}
       accessibilityLabel={title ? undefined : translate("checkout.paymentSuccess.purchaseCancel")}
       buttons={buttons[step]}
     >

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useForm } from "react-hook-form";
-import { Keyboard, TouchableOpacity, View } from "react-native";
+import { AccessibilityInfo, Keyboard, TouchableOpacity, View } from "react-native";
 import { Text } from "@/components/base/Text";
 import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
 import { CustomVFormInput } from "@/components/kit/CustomVFormInput";
@@ -61,6 +61,8 @@ export function AddReceiverBottomSheet({ visible, onClose }: Props) {
     await pause(LIST_DELAY_MS);
     await dispatch(getAuthorizedRecipients());
     close();
+    const added = translate(`${KEY}.added`, { name: `${name.trim()} ${lastName.trim()}` });
+    AccessibilityInfo.announceForAccessibility(added);
   }
   const submit = () => run(handleSubmit(save));
 
