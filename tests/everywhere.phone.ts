@@ -204,7 +204,7 @@ test("from the online shop's home to the payment page", async () => {
   phone.heard.length = 0;
   phone.emit("url", { url: `https://www.norvale.example/checkout/orderPlaced/?og=${group}` });
   await expect
-    .poll(() => phone.heard, "no error of the payment page behind")
+    .poll(() => phone.heard, { message: "no error of the payment page behind" })
     .toEqual(["Verificando tu pago...", expect.stringMatching(/^¡Muchas gracias/)]);
 });
 

@@ -37,7 +37,8 @@ async function enter(customToken: string): Promise<string> {
   // Otherwise `dropFormerUser` could sign out the new user.
   await signedInUser();
   const { uid } = (await signInWithCustomToken(getAuth(), customToken)).user;
-  keyValueStore.set(USER_ID, uid).catch(() => {});
+  // The login stores the user next. Without this id, the next start could sign that user out.
+  await keyValueStore.set(USER_ID, uid).catch(() => {});
   return uid;
 }
 
