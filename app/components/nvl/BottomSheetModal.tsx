@@ -75,9 +75,9 @@ export function BottomSheetModal({
       aria-label={name || accessibilityLabel}
       aria-modal={isOpen}
       onAccessibilityEscape={leave}
-      pointerEvents="box-none"
+      pointerEvents={isOpen ? "box-none" : "none"}
       role="dialog"
-      style={styles.layer}
+      style={[styles.layer, !isOpen && styles.closed]}
     >
       {isOpen && (
         <>
@@ -125,7 +125,6 @@ export function BottomSheetModal({
           // The default makes the sheet reach below the screen, and browsers could scroll there.
           overDragResistanceFactor={0}
           snapPoints={logic.snapPoints}
-          style={!isOpen && styles.closed}
         >
           <View style={[styles.content, !isOpen && styles.hidden]}>
             <ContentWrapper enableScroll={enableScroll} bottomPadding={logic.bottomPadding}>
@@ -168,7 +167,7 @@ function OpenDialog({
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 24 },
   // When the window grows, a closed sheet stays at its old place, where it would cover the tabs.
-  closed: { opacity: 0, pointerEvents: "none" },
+  closed: { opacity: 0 },
   background: {
     backgroundColor: colors.palette.neutral100,
     borderRadius: 0,

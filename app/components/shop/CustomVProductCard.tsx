@@ -20,7 +20,7 @@ const { blue300, darkGrey100, grey150, lightBlue300 } = colors.palette;
 /**
  * Cards and their placeholders have the same size. The picture takes the room that the texts leave.
  */
-export const CARD_SIZE = { width: Math.max(140, horizontalScale(140)), height: 276 };
+export const CARD_SIZE = { width: Math.max(140, Math.round(horizontalScale(140))), height: 276 };
 
 const benefitIcons = new Map<string, IconName>([
   ["PROMO", "discount"],

@@ -1,13 +1,12 @@
 import type { ImageProps } from "expo-image";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Image } from "@/components/base/Image";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Text } from "@/components/base/Text";
 import { CustomButton } from "@/components/kit/CustomButton";
 import { type TextKey, translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";
-import { height } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";
 
@@ -43,8 +42,10 @@ export function CartEmptiedScreen() {
 type MessageProps = { picture: ImageProps["source"]; title: TextKey; children?: ReactNode };
 
 function Message({ picture, title, children }: MessageProps) {
+  // Centres the message between the page's header and footer.
+  const minHeight = useWindowDimensions().height - 400;
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, { minHeight }]}>
       <Image source={picture} contentFit="contain" style={styles.picture} />
       <SpokenText tx={title} style={styles.title} />
       {children}
@@ -54,8 +55,6 @@ function Message({ picture, title, children }: MessageProps) {
 
 const styles = StyleSheet.create({
   column: {
-    // Centres the message between the page's header and footer.
-    minHeight: height - 400,
     alignItems: "center",
     justifyContent: "center",
     gap: spacing.small,

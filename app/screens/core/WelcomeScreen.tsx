@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
@@ -10,7 +10,6 @@ import type { AppNavigation } from "@/navigation/params";
 import { useRegistration } from "@/screens/core/useRegistration";
 import { WaveBackground } from "@/screens/core/WaveBackground";
 import { colors } from "@/theme/colors";
-import { height } from "@/theme/scale";
 import { spacing } from "@/theme/spacing";
 
 const { blue100, blue200, grey800, lightBlue300, neutral100 } = colors.palette;
@@ -25,6 +24,7 @@ export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
   const { NVL, welcomeImage, login } = useWelcome();
   const { register, hasChat } = useRegistration(navigation);
   const insets = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const room = height - insets.top - insets.bottom - OTHERS_HEIGHT;
   const pictureHeight = Math.max(80, Math.min(height * 0.3, room));
 
@@ -52,7 +52,7 @@ export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
         <Image
           source={welcomeImage}
           contentFit="contain"
-          style={[styles.picture, { height: pictureHeight }]}
+          style={{ width: height * 0.35, height: pictureHeight }}
         />
       </View>
       <View style={styles.ways}>
@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
   logo: { width: 54, height: 36 },
   blue: { color: blue100 },
   title: { width: "70%", textAlign: "center" },
-  picture: { width: height * 0.35 },
   ways: {
     flexGrow: 1,
     justifyContent: "space-evenly",

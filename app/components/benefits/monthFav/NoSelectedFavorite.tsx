@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   buttonText: { fontSize: 14, color: blue100 },
   right: { flex: 1, alignItems: "flex-end", justifyContent: "center" },
-  picture: { width: "100%", maxWidth: 112, aspectRatio: 1 },
+  picture: { width: "100%", maxWidth: 112, height: 112 },
 });

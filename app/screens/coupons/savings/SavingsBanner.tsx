@@ -15,9 +15,16 @@ const lamp = require("@/assets/images/lamp.svg");
 
 const Caret = () => <Icon icon="caretRight" size={16} color={neutral100} />;
 
-/** The tips are shuffled once per mount, so that they keep their order while the user swipes. */
-export function SavingsBanner({ bannerTips, onSwipe }: { bannerTips: Tip[]; onSwipe: () => void }) {
+type Props = { bannerTips: Tip[]; onSwipe: () => void };
+
+/** If the window's width changes, phones leave the list between two pages. So it starts again. */
+export function SavingsBanner(props: Props) {
   const { width } = useWindowDimensions();
+  return <Pages key={width} width={width} {...props} />;
+}
+
+/** The tips are shuffled once per mount, so that they keep their order while the user swipes. */
+function Pages({ bannerTips, onSwipe, width }: Props & { width: number }) {
   const [lots] = useState(() => bannerTips.map(() => Math.random()));
   const [current, setCurrent] = useState(0);
   const tips = bannerTips
