@@ -9,6 +9,7 @@ vi.mock("@/components/base/Icon", () => ({ Icon: () => null }));
 vi.mock("@/components/base/Screen", () => ({ Screen: "main" }));
 vi.mock("@/components/base/AutoImage", () => ({}));
 vi.mock("@/components/base/emptyStatePresets", () => ({ emptyStatePresets: {} }));
+vi.mock("@/components/kit/useIsInFront", () => ({ useIsInFront: () => true }));
 
 let isBroken = true;
 

@@ -75,7 +75,7 @@ export function BottomSheetModal({
       aria-label={name || accessibilityLabel}
       aria-modal={isOpen}
       onAccessibilityEscape={leave}
-      pointerEvents={isOpen ? "box-none" : "none"}
+      pointerEvents="box-none"
       role="dialog"
       style={[styles.layer, !isOpen && styles.closed]}
     >
@@ -125,6 +125,7 @@ export function BottomSheetModal({
           // The default makes the sheet reach below the screen, and browsers could scroll there.
           overDragResistanceFactor={0}
           snapPoints={logic.snapPoints}
+          style={!isOpen && styles.untouchable}
         >
           <View style={[styles.content, !isOpen && styles.hidden]}>
             <ContentWrapper enableScroll={enableScroll} bottomPadding={logic.bottomPadding}>
@@ -168,6 +169,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, elevation: 24 },
   // When the window grows, a closed sheet stays at its old place, where it would cover the tabs.
   closed: { opacity: 0 },
+  untouchable: { pointerEvents: "none" },
   background: {
     backgroundColor: colors.palette.neutral100,
     borderRadius: 0,
