@@ -2,8 +2,15 @@ import { expect, test, vi } from "vitest";
 import { samples } from "../sandbox/catalog/samples";
 import type { Native } from "./phone/engine";
 import { isWebPage } from "./phone/screen";
-import { phone, press, restart, searchAddress, signIn, visit } from "./shared/phoneApp";
-import { GRACIELA, PASSWORD } from "./shared/signIn";
+import {
+  changeToGraciela,
+  phone,
+  press,
+  restart,
+  searchAddress,
+  signIn,
+  visit,
+} from "./shared/phoneApp";
 
 /** Makes all writes fail, except for the first two after each removal of the cached pictures. */
 function fillUp() {
@@ -45,12 +52,7 @@ test("on a full phone, a payment in a wallet and the next person's login outlive
   await press("Continuar", "Horacio Acosta", "Continuar");
   await phone.find(/Terminá el pago en tu billetera/);
 
-  await visit("Profile");
-  await press("Cerrar sesión");
-  await phone.fill("DNI", GRACIELA);
-  await phone.fill("Contraseña Mi Norvale", PASSWORD);
-  await press("Iniciar sesión");
-  await phone.find("¡Hola Graciela!");
+  await changeToGraciela();
   await restartFull();
   await phone.find("¡Hola Graciela!");
   expect([...phone.memory.stored.values()].join()).not.toMatch(/Mariana|billetera/);

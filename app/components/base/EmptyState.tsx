@@ -30,7 +30,7 @@ type Props = { [part in Part]?: string } & {
   preset?: keyof typeof emptyStatePresets;
   imageSource?: AutoImageProps["source"];
   customContent?: ReactNode;
-  /** For a tab that is drawn before the user opens it: screen readers say nothing by themselves. */
+  /** For a tab or sheet that is drawn before the user opens it: screen readers say nothing yet. */
   isSilent?: boolean;
   buttonOnPress?: () => void;
   secondaryButtonOnPress?: () => void;

@@ -20,7 +20,6 @@ export const shared = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: spacing.small,
-    paddingVertical: spacing.extraSmall,
   },
   stack: { gap: spacing.extraSmall },
   block: { gap: spacing.small, padding: spacing.medium },

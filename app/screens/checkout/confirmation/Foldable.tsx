@@ -47,7 +47,7 @@ export function Foldable({ tx, count, icon, defaultExpanded = false, children }:
 }
 
 const styles = StyleSheet.create({
-  row: { gap: spacing.extraSmall },
+  row: { gap: spacing.extraSmall, paddingVertical: spacing.extraSmall },
   title: { flexShrink: 1 },
   badge: {
     minWidth: spacing.mediumLarge,

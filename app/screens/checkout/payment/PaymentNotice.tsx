@@ -32,6 +32,7 @@ export function PaymentNotice({ tx, action }: Props) {
 const styles = StyleSheet.create({
   band: {
     paddingHorizontal: spacing.medium,
+    paddingVertical: spacing.extraSmall,
     backgroundColor: warningBackground,
   },
   text: { ...typography.styles.bodyS("", darkGrey200), flex: 1 },
