@@ -34,7 +34,7 @@ export function AddToCartButton({
   ...stepper
 }: AddToCartProps) {
   const name = stepper.productName;
-  // Says the amount 0. All others are said by the stepper, which is gone then.
+  // The stepper says all other amounts, but is gone at 0.
   useSpokenAmount(String(quantity), name ?? "");
 
   if (quantity > 0) {
