@@ -24,4 +24,8 @@ test("names, prices and buttons stay in view when a foldable is closed or a tabl
   await visit("Savings");
   const tips = above(await phone.find(/^Ver más: /)).find(({ type }) => /ContentView/.test(type));
   expect(tips && frameOf(tips).width % small.width, "pages as wide as the window").toBe(0);
+
+  await phone.resize({ ...small, height: 320 });
+  // Fails if the title has no room.
+  await visit("MyTickets");
 });

@@ -52,7 +52,7 @@ export function WelcomeScreen({ navigation }: { navigation: AppNavigation }) {
         <Image
           source={welcomeImage}
           contentFit="contain"
-          style={{ width: height * 0.35, height: pictureHeight }}
+          style={{ width: height * 0.35, maxWidth: "100%", height: pictureHeight }}
         />
       </View>
       <View style={styles.ways}>
