@@ -7,14 +7,20 @@ type Props = {
   mainTx: TextKey;
   onMain?: () => void;
   cancelTx: TextKey;
-  onCancel: () => void;
+  onCancel?: () => void;
 };
 
 export function InviteButtons({ mainTx, onMain, cancelTx, onCancel }: Props) {
   return (
     <View style={styles.buttons}>
       <NVLButton tx={mainTx} disabled={!onMain} onPress={onMain} style={styles.button} />
-      <NVLButton preset="ghost" tx={cancelTx} onPress={onCancel} style={styles.button} />
+      <NVLButton
+        preset="ghost"
+        tx={cancelTx}
+        disabled={!onCancel}
+        onPress={onCancel}
+        style={styles.button}
+      />
     </View>
   );
 }
