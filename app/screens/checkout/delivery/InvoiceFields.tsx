@@ -47,7 +47,6 @@ export function InvoiceFields({ control, start, onSubmit }: Props) {
           label={translate(`${KEY}.${name}.label`)}
           placeholder={translate(`${KEY}.${name}.placeholder`)}
           readOnly={isLocked}
-          inputMode={name === "number" ? "numeric" : "text"}
           autoComplete={name === "postalCode" ? "postal-code" : "off"}
           enterKeyHint="send"
           onSubmitEditing={onSubmit}
