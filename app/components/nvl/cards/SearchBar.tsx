@@ -65,6 +65,7 @@ export function SearchBar({
           value={search}
           onChangeText={setSearch}
           placeholderTx="searchBar.placeholder"
+          autoCorrect={false}
           editable={editable}
           tabIndex={editable ? 0 : -1}
           autoFocus={autoFocus}

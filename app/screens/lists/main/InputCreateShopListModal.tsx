@@ -15,6 +15,7 @@ export function InputCreateShopListModal({ control, onSubmitEditing }: Props) {
       labelTx={LABEL}
       placeholderTx={LABEL}
       autoComplete="off"
+      autoCorrect={false}
       autoFocus
       returnKeyType="done"
       onSubmitEditing={onSubmitEditing}
