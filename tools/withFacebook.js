@@ -26,7 +26,7 @@ module.exports = (config) => {
   return withFacebook(withoutLogin(config), {
     appID,
     clientToken,
-    displayName: "Norvale",
+    displayName: config.name,
     isAutoInitEnabled: true,
     autoLogAppEventsEnabled: true,
     advertiserIDCollectionEnabled: true,
