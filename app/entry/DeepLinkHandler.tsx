@@ -7,8 +7,8 @@ import {
 } from "@/entry/paymentLinkRouter";
 import { type Arrival, useContextNotifications } from "@/entry/useContextNotifications";
 import { useCloseDialogs } from "@/entry/useDialogEnds";
-import { navigationRef } from "@/navigation/ref";
 import { links } from "@/platform/links";
+import { navigationRef } from "@/routes/ref";
 import { restorePayments } from "@/store/checkout/paymentStorage";
 import { followValidationLink, isValidationLink } from "@/store/core/validationLink";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";

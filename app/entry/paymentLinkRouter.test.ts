@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { followPendingLink, handleCheckoutDeepLink } from "@/entry/paymentLinkRouter";
-import { navigate, navigationRef } from "@/navigation/ref";
+import { navigate, navigationRef } from "@/routes/ref";
 import { notePayment } from "@/store/checkout/ecommerceCheckout";
 import { doubtAbout, type PaymentNews } from "@/store/checkout/payments";
 import { setAuth } from "@/store/core/auth";
 import { sessionEnded } from "@/store/sessionEnded";
 import { store } from "@/store/store";
 
-vi.mock("@/navigation/ref", () => ({
+vi.mock("@/routes/ref", () => ({
   navigate: vi.fn(),
   navigationRef: { isReady: () => true, getCurrentRoute: vi.fn() },
 }));

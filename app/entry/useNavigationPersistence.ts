@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { Config } from "@/config/Config";
-import type { RouteTree } from "@/navigation/ref";
 import { isRestorable } from "@/navigation/restore";
+import type { RouteTree } from "@/routes/ref";
 
 type Storage = {
   load(key: string): Promise<unknown>;

@@ -3,8 +3,8 @@ import type { ComponentProps } from "react";
 import { useColorScheme } from "react-native";
 import { Config } from "@/config/Config";
 import { AppStack } from "@/navigation/AppStack";
-import { navigationRef } from "@/navigation/ref";
 import { useBackButtonHandler } from "@/navigation/useBackButtonHandler";
+import { navigationRef } from "@/routes/ref";
 import { useAppSelector } from "@/store/hooks";
 
 type Props = Omit<ComponentProps<typeof NavigationContainer>, "children" | "linking" | "ref">;

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { laterScreens, WhenScreensAreLoaded } from "@/navigation/laterScreens";
-import type { RootParams } from "@/navigation/params";
 import { returnToOpenRoute } from "@/navigation/returnToOpenRoute";
 import { guestRoutes, type LaterRoute, signedInRoutes } from "@/navigation/rootRoutes";
+import type { RootParams } from "@/routes/params";
 import { LoginScreen } from "@/screens/core/LoginScreen";
 import { SplashScreen } from "@/screens/core/SplashScreen";
 import { WelcomeScreen } from "@/screens/core/WelcomeScreen";

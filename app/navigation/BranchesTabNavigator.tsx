@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { Icon } from "@/components/base/Icon";
 import { Events } from "@/config/constants/Events";
-import type { HomeTabParams } from "@/navigation/params";
 import { TabScenes } from "@/navigation/TabScene";
 import { raisedTab, tab, useCouponsTabBar, useTabBarOptions } from "@/navigation/tabBar";
+import type { HomeTabParams } from "@/routes/params";
 import { ChatBox } from "@/screens/account/ChatBox";
 import { ScannerScreen } from "@/screens/branches/ScannerScreen";
 import { MyCouponsScreen } from "@/screens/coupons/MyCouponsScreen";

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { EcommerceTabNavigator } from "@/navigation/EcommerceTabNavigator";
-import type { CommerceParams } from "@/navigation/params";
 import { returnToOpenRoute } from "@/navigation/returnToOpenRoute";
+import type { CommerceParams } from "@/routes/params";
 import { CartScreen } from "@/screens/cart/CartScreen";
 import { FilterScreen } from "@/screens/catalog/FilterScreen";
 import { ProductDetailScreen } from "@/screens/catalog/ProductDetailScreen";

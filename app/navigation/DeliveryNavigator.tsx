@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { CommerceNavigator } from "@/navigation/CommerceNavigator";
-import type { DeliveryParams } from "@/navigation/params";
 import { returnToOpenRoute } from "@/navigation/returnToOpenRoute";
+import type { DeliveryParams } from "@/routes/params";
 import { AddressDetailsScreen } from "@/screens/delivery/AddressDetailsScreen";
 import { AddressSearchScreen } from "@/screens/delivery/AddressSearchScreen";
 import { AvailableDeliveryOptionsScreen } from "@/screens/delivery/AvailableDeliveryOptionsScreen";

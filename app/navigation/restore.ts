@@ -1,5 +1,5 @@
-import { activeChain, type RouteTree } from "@/navigation/ref";
 import type { LaterRoute } from "@/navigation/rootRoutes";
+import { activeChain, type RouteTree } from "@/routes/ref";
 
 /** The next start restores no screens if one of these, or its `…Guest` version, was in front. */
 const notRestored = new Set<string>([

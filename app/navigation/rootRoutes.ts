@@ -1,6 +1,6 @@
 import type { RouteProp } from "@react-navigation/native";
 import type { ComponentType } from "react";
-import type { AppNavigation, RootParams } from "@/navigation/params";
+import type { AppNavigation, RootParams } from "@/routes/params";
 
 export const signedInRoutes = [
   "Home",

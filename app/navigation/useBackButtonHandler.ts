@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
-import { getActiveRouteName, navigationRef } from "@/navigation/ref";
 import { backButton } from "@/platform/backButton";
 import { phoneOS } from "@/platform/device";
+import { getActiveRouteName, navigationRef } from "@/routes/ref";
 
 export function useBackButtonHandler(canExit: (routeName: string) => boolean) {
   const onPress = useEffectEvent(() => {

@@ -1,5 +1,5 @@
 import { Events } from "@/config/constants/Events";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { setFavoriteActivationError } from "@/store/benefits/favorite";
 import { fetchFavorite } from "@/store/benefits/favorite.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";

@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { InfoFloatingModal } from "@/components/base/InfoFloatingModal";
-import { navigationRef } from "@/navigation/ref";
+import { navigationRef } from "@/routes/ref";
 import { PREFERENCE_ERROR } from "@/services/cart/errors";
 import { useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { useIsInFront } from "@/components/kit/useIsInFront";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { useAppSelector } from "@/store/hooks";
 
 type Options = {

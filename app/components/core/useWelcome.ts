@@ -1,5 +1,5 @@
 import { Constants } from "@/config/constants/Constants";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { useAppSelector } from "@/store/hooks";
 import type { TextKey } from "@/texts/translate";
 

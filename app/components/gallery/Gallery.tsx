@@ -5,7 +5,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Text } from "@/components/base/Text";
 import { pages } from "@/components/gallery/pages";
-import { navigationRef } from "@/navigation/ref";
+import { navigationRef } from "@/routes/ref";
 import { colors } from "@/theme/colors";
 import { spacing } from "@/theme/spacing";
 import { typography } from "@/theme/typography";

@@ -1,5 +1,5 @@
 import { isSignedIn, openOutsideSection, openSection } from "@/components/home/openSection";
-import { AUTH_ROUTES, GUEST_ROUTES } from "@/navigation/names";
+import { AUTH_ROUTES, GUEST_ROUTES } from "@/routes/names";
 import { openOutside } from "@/utils/openLink";
 
 const { LOGIN, QUESTION_GUEST, FEEDBACK_GUEST } = GUEST_ROUTES;

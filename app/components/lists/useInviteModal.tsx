@@ -3,7 +3,7 @@ import { useContext, useRef, useState } from "react";
 import { useModal } from "@/components/kit/useModal";
 import { ModalNotificationListAdd } from "@/components/lists/ModalNotificationListAdd";
 import { Modal } from "@/components/nvl/modal/Modal";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import type { ListInvitation } from "@/services/lists/types";
 import { useAppStore } from "@/store/hooks";
 import { acceptInvitation, getInvitations, rejectInvitation } from "@/store/lists/members.thunks";

@@ -16,7 +16,7 @@ const { ecommerceAuthApi } = vi.hoisted(() => ({
   ecommerceAuthApi: { getCustomerLogin: vi.fn(async () => ({ kind: "server" })) },
 }));
 
-vi.mock("@/navigation/ref", () => ({ navigate: vi.fn() }));
+vi.mock("@/routes/ref", () => ({ navigate: vi.fn() }));
 vi.mock("@/components/session/tellFailure", () => ({ tellFailure: vi.fn() }));
 vi.mock("@/services/session/EcommerceAuthApi", () => ({ ecommerceAuthApi }));
 

@@ -3,7 +3,7 @@ import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { selectBranchTypeLogo } from "@/components/branches/storeFormats";
 import { placeName } from "@/components/shop/placeName";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
 import { colors } from "@/theme/colors";

@@ -4,7 +4,7 @@ import { CustomVSectionHeader } from "@/components/shop/CustomVSectionHeader";
 import { SideList } from "@/components/shop/SideList";
 import { sectionStyles } from "@/components/shop/sectionStyles";
 import { useOpenProducts } from "@/components/shop/useOpenProducts";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { getProductKey } from "@/services/cart/cartUtils";
 import type { Product } from "@/services/catalog/types";
 import type { ProductCarousel } from "@/store/shop/homeSections";

@@ -3,7 +3,7 @@ import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { TitleText } from "@/components/delivery/TitleText";
 import { BottomSheetModal } from "@/components/kit/BottomSheetModal";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
 import { translate } from "@/texts/translate";

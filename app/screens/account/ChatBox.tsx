@@ -1,9 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
-import type { AppNavigation } from "@/navigation/params";
-import type { AccountGuestRoutes, AccountTabs } from "@/navigation/params/account";
+import { backToFirstTab } from "@/routes/backToFirstTab";
+import type { AppNavigation } from "@/routes/params";
+import type { AccountGuestRoutes, AccountTabs } from "@/routes/params/account";
 import { BotmakerWebchat } from "@/screens/account/chat/BotmakerWebchat";
-import { backToFirstTab } from "@/utils/backToFirstTab";
 import { useBackAction } from "@/utils/useBackAction";
 
 export function ChatBox() {

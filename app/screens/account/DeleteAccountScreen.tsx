@@ -3,7 +3,7 @@ import { InfoMessageCard } from "@/components/kit/InfoMessageCard";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import type { NVLButtonProps } from "@/components/nvl/NVLButton";
-import { goBack } from "@/navigation/ref";
+import { goBack } from "@/routes/ref";
 import { InfoImageCard } from "@/screens/account/deletion/InfoImageCard";
 import { useDeleteAccount } from "@/screens/account/deletion/useDeleteAccount";
 import { pageStyles } from "@/screens/account/pageStyles";

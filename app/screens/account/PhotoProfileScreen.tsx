@@ -4,7 +4,7 @@ import { CenteredEmptyState } from "@/components/kit/CenteredEmptyState";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { NVLButton } from "@/components/nvl/NVLButton";
-import { goBack } from "@/navigation/ref";
+import { goBack } from "@/routes/ref";
 import { pageStyles } from "@/screens/account/pageStyles";
 import { AvatarCell } from "@/screens/account/profile/AvatarCell";
 import { usePhotoProfile } from "@/screens/account/profile/usePhotoProfile";

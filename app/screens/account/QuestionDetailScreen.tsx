@@ -3,8 +3,8 @@ import { Text } from "@/components/base/Text";
 import { Chip } from "@/components/nvl/Chip";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { TextWithUrls } from "@/components/nvl/TextWithUrls";
-import type { AccountRoutes } from "@/navigation/params/account";
-import { goBack } from "@/navigation/ref";
+import type { AccountRoutes } from "@/routes/params/account";
+import { goBack } from "@/routes/ref";
 import { pageStyles } from "@/screens/account/pageStyles";
 
 export function QuestionDetailScreen() {

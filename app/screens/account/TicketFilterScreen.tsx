@@ -2,7 +2,7 @@ import { Text } from "@/components/base/Text";
 import { Picker } from "@/components/kit/Picker";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { NVLButton } from "@/components/nvl/NVLButton";
-import { goBack } from "@/navigation/ref";
+import { goBack } from "@/routes/ref";
 import { pageStyles } from "@/screens/account/pageStyles";
 import { OlderTicketsHint } from "@/screens/account/tickets/OlderTicketsHint";
 import { useTicketsDate } from "@/screens/account/tickets/useTicketsDate";

@@ -1,4 +1,4 @@
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 
 export function backToHome() {
   navigate("Home");

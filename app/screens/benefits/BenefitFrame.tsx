@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
-import { goBack } from "@/navigation/ref";
+import { goBack } from "@/routes/ref";
 
 export function BenefitFrame(props: ComponentProps<typeof NVLHeaderWrapper>) {
   return (

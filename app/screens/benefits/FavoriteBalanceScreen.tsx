@@ -6,7 +6,7 @@ import { Spinner } from "@/components/kit/Spinner";
 import { CategoryCard } from "@/components/nvl/CategoryCard";
 import { StyledText } from "@/components/nvl/StyledText";
 import { SkeletonPlaceholderCategory } from "@/components/nvl/skeletons/SkeletonPlaceholderCategory";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { BenefitFrame } from "@/screens/benefits/BenefitFrame";
 import { FavoriteTerms, NoBalanceRow, TermRow } from "@/screens/benefits/favorite/FavoriteTerms";
 import { useFavoriteBalance } from "@/screens/benefits/favorite/useFavoriteBalance";

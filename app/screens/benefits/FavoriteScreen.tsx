@@ -5,7 +5,7 @@ import { Image } from "@/components/base/Image";
 import { Text } from "@/components/base/Text";
 import { useTutorial } from "@/components/coupons/useTutorial";
 import { Constants } from "@/config/constants/Constants";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { BenefitFrame } from "@/screens/benefits/BenefitFrame";
 import { RecentFavoriteCarousel } from "@/screens/benefits/favorite/RecentFavoriteCarousel";
 import { TooltipFeature } from "@/screens/benefits/favorite/TooltipFeature";

@@ -8,7 +8,7 @@ import { useBottomBars } from "@/components/kit/useBottomBars";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import { Constants } from "@/config/constants/Constants";
-import type { BranchesRoutes } from "@/navigation/params/branches";
+import type { BranchesRoutes } from "@/routes/params/branches";
 import { type ScanMode, useScanner } from "@/screens/branches/scan/useScanner";
 import type { TextKey } from "@/texts/translate";
 import { colors } from "@/theme/colors";

@@ -4,7 +4,7 @@ import { EmptyPage } from "@/components/kit/CenteredEmptyState";
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { NVLButton } from "@/components/nvl/NVLButton";
-import type { BranchesRoutes } from "@/navigation/params/branches";
+import type { BranchesRoutes } from "@/routes/params/branches";
 import { BranchCard } from "@/screens/branches/BranchCard";
 import { pageStyles } from "@/screens/branches/pageStyles";
 import { ProductPrices } from "@/screens/branches/scan/ProductPrices";

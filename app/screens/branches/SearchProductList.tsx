@@ -5,7 +5,7 @@ import { Text } from "@/components/base/Text";
 import { NVLInput } from "@/components/kit/NVLInput";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { NVLButton } from "@/components/nvl/NVLButton";
-import type { BranchesRoutes } from "@/navigation/params/branches";
+import type { BranchesRoutes } from "@/routes/params/branches";
 import { BranchCard } from "@/screens/branches/BranchCard";
 import { Heading } from "@/screens/branches/Heading";
 import { pageStyles } from "@/screens/branches/pageStyles";

@@ -1,6 +1,6 @@
 import { CommonActions, StackActions, useNavigation } from "@react-navigation/native";
-import type { AppNavigation, AppRoutes } from "@/navigation/params";
-import type { BranchesGuestRoutes } from "@/navigation/params/branches";
+import type { AppNavigation, AppRoutes } from "@/routes/params";
+import type { BranchesGuestRoutes } from "@/routes/params/branches";
 import { useAppSelector } from "@/store/hooks";
 
 type WithTwin = keyof BranchesGuestRoutes extends `${infer Name}Guest` ? Name : never;

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { shallowEqual } from "react-redux";
 import { useNow } from "@/components/kit/useNow";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { cartFacts } from "@/screens/cart/cartFacts";
 import { emptyCart } from "@/screens/cart/emptyCart";
 import { type Load, loadCart, whatToLoad } from "@/screens/cart/loadCart";

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { useState } from "react";
 import { Chip } from "@/components/catalog/Chip";
-import type { CommerceParams } from "@/navigation/params";
+import type { CommerceParams } from "@/routes/params";
 import { FilterLayout } from "@/screens/catalog/filter/FilterLayout";
 import { FilterOptionGroup } from "@/screens/catalog/filter/FilterOptionGroup";
 import { FilterSection } from "@/screens/catalog/filter/FilterSection";

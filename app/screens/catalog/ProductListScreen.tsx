@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { AvailableCartsBottomSheet } from "@/components/cart/AvailableCartsBottomSheet";
 import { useWayToCart } from "@/components/cart/useWayToCart";
 import { LayoutPLP } from "@/components/catalog/LayoutPLP";
-import type { CommerceParams } from "@/navigation/params";
+import type { CommerceParams } from "@/routes/params";
 import { useListViewEvent } from "@/screens/catalog/list/listEvents";
 import { ProductListPage } from "@/screens/catalog/list/ProductListPage";
 import { usePLPSearch } from "@/screens/catalog/list/usePLPSearch";

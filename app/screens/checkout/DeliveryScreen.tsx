@@ -4,7 +4,7 @@ import { Text } from "@/components/base/Text";
 import { DeliveryOptionCard } from "@/components/cart/DeliveryOptionCard";
 import { LayoutCheckout } from "@/components/checkout/LayoutCheckout";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
-import { goBack, navigate } from "@/navigation/ref";
+import { goBack, navigate } from "@/routes/ref";
 import { AddReceiverBottomSheet } from "@/screens/checkout/delivery/AddReceiverBottomSheet";
 import { BillingAddressBottomSheet } from "@/screens/checkout/delivery/BillingAddressBottomSheet";
 import { BillingAddressSection } from "@/screens/checkout/delivery/BillingAddressSection";

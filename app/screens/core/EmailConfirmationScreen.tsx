@@ -8,7 +8,7 @@ import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { NVLButton } from "@/components/nvl/NVLButton";
 import { Constants } from "@/config/constants/Constants";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { useEmailConfirmationScreen } from "@/screens/core/useEmailConfirmationScreen";
 import { useAppSelector } from "@/store/hooks";
 import { colors } from "@/theme/colors";

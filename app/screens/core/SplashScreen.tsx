@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { BrandMark } from "@/components/core/BrandMark";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { useIsDrawn } from "@/utils/useIsDrawn";
 
 /** This screen stays open below the welcome screen. */

@@ -6,7 +6,7 @@ import { Text } from "@/components/base/Text";
 import { useWelcome } from "@/components/core/useWelcome";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import { NVLButton } from "@/components/nvl/NVLButton";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { useRegistration } from "@/screens/core/useRegistration";
 import { WaveBackground } from "@/screens/core/WaveBackground";
 import { colors } from "@/theme/colors";

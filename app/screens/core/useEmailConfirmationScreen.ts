@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { Constants } from "@/config/constants/Constants";
-import { AUTH_ROUTES } from "@/navigation/names";
-import type { AppNavigation } from "@/navigation/params";
+import { AUTH_ROUTES } from "@/routes/names";
+import type { AppNavigation } from "@/routes/params";
 import { useEmailConfirmation } from "@/screens/core/useEmailConfirmation";
 import { setWelcomeDone } from "@/store/core/auth";
 import { useAppFeatures } from "@/store/core/useAppFeatures";

@@ -2,7 +2,7 @@ import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { Constants } from "@/config/constants/Constants";
 import { Events } from "@/config/constants/Events";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { useAppFeatures } from "@/store/core/useAppFeatures";
 import { analyticsEvent } from "@/utils/analytics";
 import { openLink } from "@/utils/openLink";

@@ -1,4 +1,4 @@
-import type { CouponParams } from "@/navigation/params/coupons";
+import type { CouponParams } from "@/routes/params/coupons";
 import { goToStoreCoupons } from "@/screens/coupons/couponActions";
 import { CouponDetail } from "@/screens/coupons/detail/CouponDetail";
 import { useAppSelector } from "@/store/hooks";

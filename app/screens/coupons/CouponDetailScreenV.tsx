@@ -1,5 +1,5 @@
-import type { AppNavigation } from "@/navigation/params";
-import type { CouponParams } from "@/navigation/params/coupons";
+import type { AppNavigation } from "@/routes/params";
+import type { CouponParams } from "@/routes/params/coupons";
 import { ApplyToCartButton } from "@/screens/coupons/detail/ApplyToCartButton";
 import { CouponDetail } from "@/screens/coupons/detail/CouponDetail";
 import { useAppSelector } from "@/store/hooks";

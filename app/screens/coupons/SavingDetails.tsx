@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Events } from "@/config/constants/Events";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { SavingsCategoriesCard } from "@/screens/coupons/savings/SavingsCategoriesCard";
 import { SavingsChartCard } from "@/screens/coupons/savings/SavingsChartCard";
 import { SavingsFilterRow } from "@/screens/coupons/savings/SavingsFilterRow";

@@ -5,7 +5,7 @@ import { CodeCamera } from "@/components/branches/CodeCamera";
 import { useCamera } from "@/components/branches/useCamera";
 import { NVLHeader } from "@/components/nvl/header/NVLHeader";
 import { Constants } from "@/config/constants/Constants";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { HeldSurprisesSheet, TITLE_BLOCK } from "@/screens/coupons/surprise/HeldSurprisesSheet";
 import { SurpriseGuide } from "@/screens/coupons/surprise/SurpriseGuide";
 import { useScannerSurprise } from "@/screens/coupons/surprise/useScannerSurprise";

@@ -1,6 +1,6 @@
 import { hideToast, showErrorToast } from "@/components/kit/toasts";
 import { Events } from "@/config/constants/Events";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import type { CouponEntry, CouponRecord } from "@/services/coupons/types";
 import { forgetCouponCode, subscribeCoupon } from "@/store/coupons/myCoupons.thunks";
 import type { AppThunk } from "@/store/store";

@@ -7,7 +7,7 @@ import { TitleText } from "@/components/delivery/TitleText";
 import { BottomCTAScreenLayout } from "@/components/kit/BottomCTAScreenLayout";
 import { CTAOrientations } from "@/components/kit/CallToActionBar";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
-import type { DeliveryParams } from "@/navigation/params";
+import type { DeliveryParams } from "@/routes/params";
 import { deliveryStyles } from "@/screens/delivery/deliveryStyles";
 import { StepButton } from "@/screens/delivery/StepButton";
 import { useDeliveryOptions } from "@/screens/delivery/useDeliveryOptions";

@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useNow } from "@/components/kit/useNow";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { optionEntries } from "@/screens/delivery/optionEntries";
 import { useEarlierChoices } from "@/screens/delivery/useEarlierChoices";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";

@@ -5,7 +5,7 @@ import {
   useNavigation,
 } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
-import { goBack as goBackInApp, navigate, type RouteTree } from "@/navigation/ref";
+import { goBack as goBackInApp, navigate, type RouteTree } from "@/routes/ref";
 import { DeliveryScreen, stepOf } from "@/screens/delivery/machine/stepOf";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 import { useAppDispatch } from "@/store/hooks";

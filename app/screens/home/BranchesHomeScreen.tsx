@@ -1,7 +1,7 @@
 import { Spinner } from "@/components/kit/Spinner";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { Constants } from "@/config/constants/Constants";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { HomeLife } from "@/screens/home/HomeLife";
 import { BranchHome } from "@/screens/home/sections/BranchHome";
 import { CalculatorBanner } from "@/screens/home/sections/CalculatorBanner";

@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { HomeDialogs } from "@/screens/home/dialogs/HomeDialogs";
 import { useHomeLoads } from "@/screens/home/useHomeLoads";
 import { usePushRegistration } from "@/screens/home/usePushRegistration";

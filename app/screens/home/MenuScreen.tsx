@@ -7,7 +7,7 @@ import { useIsInFront } from "@/components/kit/useIsInFront";
 import { MiNorvaleCard } from "@/components/nvl/cards/MiNorvaleCard";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { Constants } from "@/config/constants/Constants";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { MenuRow } from "@/screens/home/MenuRow";
 import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { indexSeparators, useMenu } from "@/screens/home/useMenu";

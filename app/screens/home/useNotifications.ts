@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { getNotications, readNotications } from "@/store/home/notificationList.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { SPINNER_MS, useHasWaited } from "@/utils/useHasWaited";

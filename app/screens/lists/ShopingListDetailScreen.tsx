@@ -5,7 +5,7 @@ import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
 import { Spinner } from "@/components/kit/Spinner";
 import { useKeyboardHeight } from "@/components/kit/useKeyboardHeight";
 import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
-import { goBack } from "@/navigation/ref";
+import { goBack } from "@/routes/ref";
 import { AddProductInput } from "@/screens/lists/detail/AddProductInput";
 import { ItemList } from "@/screens/lists/detail/ItemList";
 import { SpokenCount } from "@/screens/lists/detail/SpokenCount";

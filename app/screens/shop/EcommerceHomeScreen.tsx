@@ -4,7 +4,7 @@ import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { BranchAndCartIndicatorV } from "@/components/shop/BranchAndCartIndicatorV";
 import { useOnboardingSheet } from "@/components/shop/OnboardingSheetProvider";
 import { FEATURE_FLAGS, SECTION_OPTIONS } from "@/config/constants/featureFlags";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { FloatingChatButton } from "@/screens/shop/chat/FloatingChatButton";
 import { EcommerceHome } from "@/screens/shop/home/EcommerceHome";
 import { useEcommerceHome } from "@/screens/shop/home/useEcommerceHome";

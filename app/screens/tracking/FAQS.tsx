@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { CustomVSectionHeader } from "@/components/shop/CustomVSectionHeader";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { textStyles } from "@/screens/tracking/textStyles";
 import type { FaqQuestion } from "@/services/faqs/types";
 import { useAppSelector } from "@/store/hooks";

@@ -4,7 +4,7 @@ import { Icon } from "@/components/base/Icon";
 import { Text } from "@/components/base/Text";
 import { formatDeliveryTime } from "@/components/tracking/times";
 import type { TrackedOrder } from "@/components/tracking/trackingOf";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { textStyles } from "@/screens/tracking/textStyles";
 import type { TrackingEntry } from "@/services/tracking/types";
 import { type TextKey, translate } from "@/texts/translate";

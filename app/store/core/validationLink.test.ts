@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { setUser } from "@/store/core/user";
 import { followValidationLink } from "@/store/core/validationLink";
 import { sessionEnded } from "@/store/sessionEnded";
 import { store } from "@/store/store";
 
-vi.mock("@/navigation/ref", () => ({ navigate: vi.fn() }));
+vi.mock("@/routes/ref", () => ({ navigate: vi.fn() }));
 
 const ana = { id: 1, dni: 30111222, nombre: "Ana", apellido: "Paz", email: "ana@correo.example" };
 const buyer = { ...ana, emailEcommerce: "ana@correo.example" };

@@ -1,5 +1,5 @@
 import type { Dispatch } from "@reduxjs/toolkit";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import {
   type EmailSheetScreen,
   type FlowMode,

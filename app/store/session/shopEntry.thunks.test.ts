@@ -6,7 +6,7 @@ import { store } from "@/store/store";
 
 const navigation = vi.hoisted(() => ({ route: "", navigate: vi.fn() }));
 
-vi.mock("@/navigation/ref", () => ({
+vi.mock("@/routes/ref", () => ({
   navigate: navigation.navigate,
   navigationRef: { isReady: () => navigation.route !== "", getRootState: () => undefined },
   getActiveRouteName: () => navigation.route,

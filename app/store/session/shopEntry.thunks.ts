@@ -1,5 +1,5 @@
 import { Constants } from "@/config/constants/Constants";
-import { getActiveRouteName, navigate, navigationRef } from "@/navigation/ref";
+import { getActiveRouteName, navigate, navigationRef } from "@/routes/ref";
 import { readEmails } from "@/services/session/emailLists";
 import type { EmailEntry } from "@/services/session/types";
 import { setUser } from "@/store/core/user";

@@ -2,9 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { useGeolocation } from "@/components/branches/useGeolocation";
 import { Constants } from "@/config/constants/Constants";
-import { navigate } from "@/navigation/ref";
 import { showAlert } from "@/platform/alert";
 import type { ChatFrameHandle } from "@/platform/chatFrame/types";
+import { navigate } from "@/routes/ref";
 import {
   CONTACT_ID_SCRIPT,
   contactIdIn,

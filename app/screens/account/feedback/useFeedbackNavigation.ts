@@ -1,4 +1,4 @@
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { useAppSelector } from "@/store/hooks";
 import { useBackAction } from "@/utils/useBackAction";
 

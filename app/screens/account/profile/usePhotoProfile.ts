@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect, useLayoutEffect, useState } from "react";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import type { Avatar } from "@/services/account/types";
 import { getAvatars, setUserAvatar } from "@/store/account/avatar.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";

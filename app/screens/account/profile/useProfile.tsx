@@ -1,7 +1,7 @@
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
 import { Constants } from "@/config/constants/Constants";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import type { ProfileKey } from "@/store/account/useUser";
 import { useEcommerce } from "@/store/session/useEcommerce";
 import type { TextKey } from "@/texts/translate";

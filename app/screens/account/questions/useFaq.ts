@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { Keyboard } from "react-native";
-import { goBack } from "@/navigation/ref";
+import { goBack } from "@/routes/ref";
 import { searchQuestions } from "@/screens/account/questions/searchQuestions";
 import {
   setFilteredQuestions,

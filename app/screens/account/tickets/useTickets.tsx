@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
 import { useModal } from "@/components/kit/useModal";
 import { useNow } from "@/components/kit/useNow";
 import { Modal } from "@/components/nvl/modal/Modal";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { detailRequestOf, getFilteredTickets } from "@/screens/account/tickets/ticketRows";
 import type { Ticket } from "@/services/account/types";
 import { setTicketDetail, setTicketDetailError } from "@/store/account/tickets";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { MONTH_KEYS } from "@/config/constants/monthKeys";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { setMonthFilter, setYearFilter } from "@/store/account/tickets";
 import { useAppDispatch } from "@/store/hooks";
 import { translate } from "@/texts/translate";

@@ -1,5 +1,5 @@
 import { Constants } from "@/config/constants/Constants";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import type { Beneficiary } from "@/services/benefits/types";
 import { setEmployeeSelected } from "@/store/benefits/employeeDiscount";
 import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";

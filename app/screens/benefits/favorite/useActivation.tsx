@@ -4,7 +4,7 @@ import { useActivationRefusal } from "@/components/coupons/useActivationRefusal"
 import { useIsInFront } from "@/components/kit/useIsInFront";
 import { useModal } from "@/components/kit/useModal";
 import { Modal } from "@/components/nvl/modal/Modal";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 
 export function useActivation(activate: (closeDialog: () => void) => Promise<boolean>) {
   const { showModal, hideModal } = useModal();

@@ -1,4 +1,4 @@
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import type { FavoriteCategory } from "@/services/benefits/types";
 import { setSelectCategory } from "@/store/benefits/favorite";
 import { getCategories, refetchCategories } from "@/store/benefits/favorite.thunks";

@@ -1,7 +1,7 @@
 import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { showGenericErrorToast } from "@/components/kit/toasts";
-import type { AppNavigation, AppRoutes } from "@/navigation/params";
+import type { AppNavigation, AppRoutes } from "@/routes/params";
 import { setSelectCategory } from "@/store/benefits/favorite";
 import { getFavoriteByUserId, refetchCategories } from "@/store/benefits/favorite.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";

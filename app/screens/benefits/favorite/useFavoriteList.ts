@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from "react";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import type { FavoriteId } from "@/services/benefits/types";
 import { resetFavorites } from "@/store/benefits/favorite";
 import { getFavorites } from "@/store/benefits/favorite.thunks";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { showGenericErrorToast } from "@/components/kit/toasts";
 import { Events } from "@/config/constants/Events";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import type { CategoryLooks, FavoriteId, FavoriteSubcategory } from "@/services/benefits/types";
 import { setSelectCategory } from "@/store/benefits/categories";
 import {

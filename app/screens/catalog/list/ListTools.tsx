@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from "react-native";
 import Animated, { type CSSTransitionProperties } from "react-native-reanimated";
 import { SpokenText } from "@/components/base/SpokenText";
 import { Chip } from "@/components/catalog/Chip";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { FilterSortButton } from "@/screens/catalog/list/FilterSortButton";
 import { type FacetChip, facetChips } from "@/screens/catalog/list/facetChips";
 import { toggleFacet } from "@/store/catalog/catalog";

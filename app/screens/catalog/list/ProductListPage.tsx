@@ -4,7 +4,7 @@ import { FavoriteNotices, useFavoriteNotices } from "@/components/catalog/Favori
 import { ProductSearch } from "@/components/catalog/ProductSearch";
 import { FrozenWhileCovered } from "@/components/kit/FrozenWhileCovered";
 import { LoadingOverlay } from "@/components/kit/LoadingOverlay";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { ListCartButton, useIsListInCart } from "@/screens/catalog/list/ListCart";
 import { ListTools, ROW_HEIGHT } from "@/screens/catalog/list/ListTools";
 import { logRowChosen } from "@/screens/catalog/list/listEvents";

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from "@react-navigation/native-stack";
 import { useEffectEvent, useLayoutEffect, useMemo, useState } from "react";
-import type { CommerceParams } from "@/navigation/params";
+import type { CommerceParams } from "@/routes/params";
 import { searchQuery } from "@/screens/catalog/list/searchQuery";
 import { useProductPages } from "@/screens/catalog/list/useProductPages";
 import { useStoredSearchHistory } from "@/screens/catalog/search/useStoredSearchHistory";

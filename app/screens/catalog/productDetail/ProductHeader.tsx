@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { openProductSearch } from "@/components/catalog/openProductList";
 import { ProductSearch } from "@/components/catalog/ProductSearch";
-import { goBack } from "@/navigation/ref";
+import { goBack } from "@/routes/ref";
 import { spacing } from "@/theme/spacing";
 
 export function ProductHeader() {

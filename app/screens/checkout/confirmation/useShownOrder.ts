@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
-import type { AppNavigation, AppRoutes } from "@/navigation/params";
+import type { AppNavigation, AppRoutes } from "@/routes/params";
 import { isCancelled } from "@/services/checkout/placedOrder";
 import { resetCartState } from "@/store/cart/cart";
 import { syncCartContextToParent } from "@/store/cart/cart.thunks";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { LayoutCheckout } from "@/components/checkout/LayoutCheckout";
-import { goBack } from "@/navigation/ref";
+import { goBack } from "@/routes/ref";
 import { translate } from "@/texts/translate";
 
 export function PaymentFrame({ children }: { children: ReactNode }) {

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { activateCoupon } from "@/screens/coupons/couponActions";
 import { useCouponCode } from "@/screens/coupons/detail/useCouponCode";
 import { useActivationWarning } from "@/screens/coupons/useActivationWarning";

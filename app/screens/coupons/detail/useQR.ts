@@ -1,4 +1,4 @@
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { shownCodeOf } from "@/screens/coupons/detail/codes";
 import type { CouponEntry } from "@/services/coupons/types";
 import { useAppSelector } from "@/store/hooks";

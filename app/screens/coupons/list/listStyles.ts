@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { footerHeight } from "@/navigation/tabBarSizes";
+import { footerHeight } from "@/routes/tabBarSizes";
 import { spacing } from "@/theme/spacing";
 
 export const listStyles = StyleSheet.create({

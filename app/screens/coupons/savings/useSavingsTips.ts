@@ -1,6 +1,6 @@
 import { useWelcome } from "@/components/core/useWelcome";
 import { Constants } from "@/config/constants/Constants";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { useAppSelector } from "@/store/hooks";
 import type { TextKey } from "@/texts/translate";
 

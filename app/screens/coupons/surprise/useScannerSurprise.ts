@@ -3,7 +3,7 @@ import { CoveredContext } from "@/components/kit/CoveredContext";
 import { showGenericErrorToast } from "@/components/kit/toasts";
 import { useIsInFront } from "@/components/kit/useIsInFront";
 import { Events } from "@/config/constants/Events";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 import { onPressCoupon } from "@/screens/coupons/couponActions";
 import { createSightings, readSurpriseCode } from "@/screens/coupons/surprise/surpriseCode";
 import { useStateCards } from "@/screens/coupons/surprise/useStateCards";

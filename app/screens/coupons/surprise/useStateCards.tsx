@@ -1,5 +1,5 @@
 import { useModal } from "@/components/kit/useModal";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { goToStoreCoupons } from "@/screens/coupons/couponActions";
 import { InfoStateCard, type StateCard } from "@/screens/coupons/surprise/InfoStateCard";
 

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { Text } from "@/components/base/Text";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { IconWithText } from "@/screens/lists/IconWithText";
 import { cardStyles } from "@/screens/lists/main/cardStyles";
 import { OptionsMenu } from "@/screens/lists/main/OptionsMenu";

@@ -10,7 +10,7 @@ import {
 import { CustomVSectionHeader } from "@/components/shop/CustomVSectionHeader";
 import { sectionStyles } from "@/components/shop/sectionStyles";
 import { SkeletonVHeader, SkeletonVPages } from "@/components/shop/skeletons";
-import type { ShopTabs } from "@/navigation/params/shop";
+import type { ShopTabs } from "@/routes/params/shop";
 import { useAppSelector } from "@/store/hooks";
 import { selectAwaitsBankPromotions, selectBankCards } from "@/store/shop/homeSections";
 import { translate } from "@/texts/translate";

@@ -8,7 +8,7 @@ import { useBannerStyle } from "@/components/shop/sectionStyles";
 import { SkeletonVPages, SkeletonVTimedBanner } from "@/components/shop/skeletons";
 import { useOpenProducts } from "@/components/shop/useOpenProducts";
 import { usePlaceGuard } from "@/components/shop/usePlaceGuard";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { type BannerPlace, logBannerPress } from "@/screens/shop/home/homeEvents";
 import type { BannerVariant } from "@/services/shop/types";
 import type { TrackingEntry } from "@/services/tracking/types";

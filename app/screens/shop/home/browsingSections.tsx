@@ -14,7 +14,7 @@ import {
 } from "@/components/shop/skeletons";
 import { useOpenProducts } from "@/components/shop/useOpenProducts";
 import { usePlaceGuard } from "@/components/shop/usePlaceGuard";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { logProductPress } from "@/screens/shop/home/homeEvents";
 import { useAppSelector } from "@/store/hooks";
 import {

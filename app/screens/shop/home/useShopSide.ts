@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from "react";
 import { useIsInFront } from "@/components/kit/useIsInFront";
 import { useOnboardingSheet } from "@/components/shop/OnboardingSheetProvider";
-import { navigate } from "@/navigation/ref";
+import { navigate } from "@/routes/ref";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { setBtnSelectionSwitch } from "@/store/session/ecommerce";
 

@@ -1,22 +1,18 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
-import type { AccountGuestRoutes, AccountRoutes, AccountTabs } from "@/navigation/params/account";
-import type { BenefitsRoutes } from "@/navigation/params/benefits";
-import type {
-  BranchesGuestRoutes,
-  BranchesRoutes,
-  BranchesTabs,
-} from "@/navigation/params/branches";
-import type { CartRoutes } from "@/navigation/params/cart";
-import type { CatalogRoutes, CatalogTabs } from "@/navigation/params/catalog";
-import type { CheckoutRoutes, PaymentRoutes } from "@/navigation/params/checkout";
-import type { CoreGuestRoutes, CoreRoutes } from "@/navigation/params/core";
-import type { CouponsRoutes, CouponsTabs } from "@/navigation/params/coupons";
-import type { DeliveryRoutes } from "@/navigation/params/delivery";
-import type { HomeRoutes, HomeTabs } from "@/navigation/params/home";
-import type { ListsGuestRoutes, ListsRoutes } from "@/navigation/params/lists";
-import type { ShopTabs } from "@/navigation/params/shop";
-import type { TrackingRoutes } from "@/navigation/params/tracking";
+import type { AccountGuestRoutes, AccountRoutes, AccountTabs } from "@/routes/params/account";
+import type { BenefitsRoutes } from "@/routes/params/benefits";
+import type { BranchesGuestRoutes, BranchesRoutes, BranchesTabs } from "@/routes/params/branches";
+import type { CartRoutes } from "@/routes/params/cart";
+import type { CatalogRoutes, CatalogTabs } from "@/routes/params/catalog";
+import type { CheckoutRoutes, PaymentRoutes } from "@/routes/params/checkout";
+import type { CoreGuestRoutes, CoreRoutes } from "@/routes/params/core";
+import type { CouponsRoutes, CouponsTabs } from "@/routes/params/coupons";
+import type { DeliveryRoutes } from "@/routes/params/delivery";
+import type { HomeRoutes, HomeTabs } from "@/routes/params/home";
+import type { ListsGuestRoutes, ListsRoutes } from "@/routes/params/lists";
+import type { ShopTabs } from "@/routes/params/shop";
+import type { TrackingRoutes } from "@/routes/params/tracking";
 
 type Nested<Params extends object> = NavigatorScreenParams<Params> | undefined;
 

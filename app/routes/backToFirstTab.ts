@@ -1,5 +1,5 @@
 import { CommonActions } from "@react-navigation/native";
-import type { AppNavigation } from "@/navigation/params";
+import type { AppNavigation } from "@/routes/params";
 
 /**
  * Clears the tabs' history, because going back would otherwise lead to the tab that was just left.
