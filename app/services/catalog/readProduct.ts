@@ -94,7 +94,7 @@ function readSeller(raw: Raw): SellerEntry {
       price: numberOf(offer.price),
       listPrice: numberOf(offer.listPrice),
       promotionPrice: numberOf(offer.promotionPrice),
-      availableQuantity: numberOf(offer.availableQuantity),
+      availableQuantity: stockOf(offer.availableQuantity),
     })),
     bestFinancing: ifThere(raw.bestFinancing, (plan) => ({
       numberOfInstallments: numberOf(plan.numberOfInstallments) ?? 0,
@@ -104,6 +104,12 @@ function readSeller(raw: Raw): SellerEntry {
       ? recordsOf(raw.paymentOptions).map(readPaymentOption)
       : undefined,
   };
+}
+
+/** Services count oversold products below 0. */
+function stockOf(value: unknown): number | undefined {
+  const stock = numberOf(value);
+  return stock && Math.max(stock, 0);
 }
 
 function readPaymentOption(raw: Raw): PaymentOption {

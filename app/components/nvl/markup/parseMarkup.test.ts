@@ -23,6 +23,10 @@ test.each([
     "V&aacute;lido &#225; &#xE1; &amp; &lt;b&gt; &nada; &#99999999;",
     ["Válido á á & <b> &nada; &#99999999;"],
   ],
+  [
+    "<table><tr><th>Sodio</th><td>100</td><td>5</td></tr><tr><td>Fibra</td></tr></table>",
+    ["Sodio 100 5", "Fibra"],
+  ],
   ["", []],
 ])("%j is drawn as native text", (markup, expected) => {
   expect(read(markup)).toEqual(expected);

@@ -69,6 +69,8 @@ export function parseMarkup(markup: string): Block[] {
     if (format) depth[format] = Math.max(0, depth[format] + (closes ? -1 : 1));
     else if (name === "a") address = closes ? undefined : hrefOf(attributes);
     else if (name === "br") block.runs.push({ text: "\n" });
+    // Without a blank, the figures of neighbouring table cells would look like one number.
+    else if (!closes && (name === "td" || name === "th")) write(" ");
     else if (PARAGRAPH.test(name)) {
       if (name === "ul" || name === "ol") {
         if (closes) lists.pop();

@@ -10,7 +10,8 @@ import { readProduct } from "@/services/catalog/readProduct";
 const sku = (Color: string, Talle: string, availableQuantity?: number) => ({
   itemId: `${Color}-${Talle}`,
   images: [{ imageUrl: `${Color}-${Talle}.png` }],
-  skuSpecifications: { Color, Talle },
+  // The back office's blanks don't matter.
+  skuSpecifications: { Color: `${Color} `, Talle },
   sellers: [availableQuantity === undefined ? {} : { commertialOffer: { availableQuantity } }],
 });
 

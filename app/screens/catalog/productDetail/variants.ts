@@ -66,7 +66,7 @@ function matches(sku: Sku, dimension: Dimension, name: string) {
 }
 
 function isSame(one: string | undefined, other: string) {
-  return one?.toLowerCase() === other.toLowerCase();
+  return one?.trim().toLowerCase() === other.trim().toLowerCase();
 }
 
 function isInStock({ sellers }: Sku) {

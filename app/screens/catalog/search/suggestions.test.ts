@@ -10,7 +10,10 @@ function product(productId: string, offers: Offer[]) {
 
 test("the first three SKUs in stock are suggested, a differing list price struck", () => {
   const suggestions = suggestionsOf([
-    product("gone", [{ price: 5, availableQuantity: 0 }]),
+    product("gone", [
+      { price: 5, availableQuantity: 0 },
+      { price: 5, availableQuantity: -2 },
+    ]),
     product("a", [
       { price: 80, listPrice: 100, promotionPrice: 70 },
       { price: 90, listPrice: 90 },
