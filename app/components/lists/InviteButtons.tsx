@@ -7,17 +7,24 @@ type Props = {
   mainTx: TextKey;
   onMain?: () => void;
   cancelTx: TextKey;
-  onCancel?: () => void;
+  onCancel: () => void;
+  isIrreversible?: boolean;
 };
 
-export function InviteButtons({ mainTx, onMain, cancelTx, onCancel }: Props) {
+export function InviteButtons({ mainTx, onMain, cancelTx, onCancel, isIrreversible }: Props) {
   return (
     <View style={styles.buttons}>
-      <NVLButton tx={mainTx} disabled={!onMain} onPress={onMain} style={styles.button} />
+      <NVLButton
+        tx={mainTx}
+        disabled={!onMain}
+        isIrreversible={isIrreversible}
+        onPress={onMain}
+        style={styles.button}
+      />
       <NVLButton
         preset="ghost"
         tx={cancelTx}
-        disabled={!onCancel}
+        isIrreversible={isIrreversible}
         onPress={onCancel}
         style={styles.button}
       />

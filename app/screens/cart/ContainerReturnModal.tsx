@@ -63,6 +63,8 @@ export function ContainerReturnModal({ mayOpen, onLeave }: Props) {
         {
           title: translate(`${KEY}.buttonCancel`),
           type: "textOnly",
+          // The sheet opens by itself, and this answer adds a deposit to the total.
+          isIrreversible: true,
           onPress: visible ? returnNone : undefined,
         },
         {
