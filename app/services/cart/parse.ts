@@ -37,6 +37,8 @@ export function parseOrderForm(body: unknown): OrderForm {
     orderFormId: textOf(form.orderFormId),
     value: amount(form.value),
     hasSplitCarts: form.hasSplitCarts === true,
+    requiresDeliveryChange: form.requiresDeliveryChange === true,
+    maximumQuantityQuickCommerceReached: form.maximumQuantityQuickCommerceReached === true,
     items: parseItems(form.items),
     totals: {
       items: amount(totals.items),
