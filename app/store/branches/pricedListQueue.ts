@@ -10,7 +10,7 @@ export type Turn = {
   waiting(): Operation[];
   /**
    * Lets this operation's call carry the waiting changes of quantity and removals too. Returns the
-   * newest of these, or the operation itself when none waits.
+   * newest that was ever taken along, or else the operation itself.
    */
   takeEditsAlong(): Operation;
   /** Aborted at logout; a read's signal also when a valuation is queued. */
@@ -49,10 +49,12 @@ export function inTurn<Result>(
     };
     const waiting = () => operations.slice(1).filter((next) => !carried.has(next));
 
+    let newest = operation;
     function takeEditsAlong() {
       const edits = waiting().filter(({ kind }) => kind === "quantity" || kind === "total");
       for (const edit of edits) carried.add(edit);
-      return edits.at(-1) ?? operation;
+      newest = edits.at(-1) ?? newest;
+      return newest;
     }
 
     async function run() {

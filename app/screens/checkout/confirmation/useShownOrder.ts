@@ -34,8 +34,10 @@ export function useShownOrder(params: AppRoutes["PaymentSuccess"]) {
     else setHasFailed(true);
   }
   const arrive = useEffectEvent(() => {
-    // A wallet's link may come while another cart is shown, or none.
-    dispatch(resetCartState(payment?.cartId || undefined));
+    // A wallet's link may come while another cart is shown, or none. Whoever looks at an earlier order
+    // keeps the receiver chosen for the next cart, which may have the paid cart's id.
+    const isEarlier = fromTracking || isThanked;
+    dispatch(resetCartState(isEarlier ? "" : payment?.cartId || undefined));
     // The purchase may have changed which billing address the next cart starts with.
     dispatch(clearLastUserAddresses("INVOICE"));
     dispatch(syncCartContextToParent());
