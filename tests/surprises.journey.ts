@@ -50,11 +50,15 @@ it("says what is wrong with a code, and lists the surprises found", async () => 
   await press(page, /Cupón sorpresa/);
   await press(page, "Escanear QR");
 
+  const NOT_CURRENT = "El QR no corresponde a un cupón sorpresa vigente";
+  // The first code belongs to a coupon that has expired.
+  next({ match: EXCHANGE, status: 410, times: 1 });
   for (const [code, title] of [
+    [`CuponSorpresa_${offers.alfajores.id}`, NOT_CURRENT],
     ["7791234567898", "Ups... tuvimos un problema"],
     ["CuponSorpresa_abc", "Ups... tuvimos un problema"],
-    ["CuponSorpresa_9999", "El QR no corresponde a un cupón sorpresa vigente"],
-    ["CuponSorpresa_9999", "El QR no corresponde a un cupón sorpresa vigente"],
+    ["CuponSorpresa_9999", NOT_CURRENT],
+    ["CuponSorpresa_9999", NOT_CURRENT],
   ] as const) {
     await holdBeforeCamera(page, code);
     const card = page.getByRole("dialog", { name: title });
@@ -62,7 +66,8 @@ it("says what is wrong with a code, and lists the surprises found", async () => 
     // Otherwise the next turn could find this card, which is still fading out.
     await card.waitFor({ state: "detached" });
   }
-  expect(exchanges()).toEqual([{ couponId: null }, { couponId: 9999 }, { couponId: 9999 }]);
+  const ids = exchanges().map((body) => Object(body).couponId);
+  expect(ids).toEqual([offers.alfajores.id, null, 9999, 9999]);
 
   const exchange = hold(EXCHANGE);
   await holdBeforeCamera(page, `CuponSorpresa_${offers.iceCream.id}`);
