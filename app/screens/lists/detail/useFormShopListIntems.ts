@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { PRODUCT_STATUS } from "@/config/constants/shoppingLists";
 import type { ListItem } from "@/services/lists/types";
@@ -13,6 +13,8 @@ export function useFormShopListIntems(listId: string, item: ListItem) {
   const { id, state } = item;
   const dispatch = useAppDispatch();
   const [draft, setDraft] = useState<Draft | null>(null);
+  // An iPhone corrects the last word while the field loses the focus, too late for `draft`.
+  const newestText = useRef<string>(undefined);
   // The sent text shows until the changed item arrives. The old name would otherwise show for a
   // moment.
   const [sent, setSent] = useState<{ over: ListItem; text: string }>();
@@ -21,10 +23,16 @@ export function useFormShopListIntems(listId: string, item: ListItem) {
   async function handleBlur() {
     if (!draft) return;
     setDraft(null);
-    const shown = typed?.trim() ? { over: item, text: typed } : undefined;
+    const text = newestText.current;
+    const shown = typed && text?.trim() ? { over: item, text } : undefined;
     setSent(shown);
-    const isKept = await dispatch(correctProductName(listId, draft.id, draft.text));
+    const isKept = await dispatch(correctProductName(listId, draft.id, text));
     if (!isKept) setSent((now) => (now === shown ? undefined : now));
+  }
+
+  function edit(next: Draft) {
+    newestText.current = next.text;
+    setDraft(next);
   }
 
   function finish() {
@@ -41,8 +49,8 @@ export function useFormShopListIntems(listId: string, item: ListItem) {
 
   return {
     text: typed ?? (sent?.over === item ? sent.text : item.name),
-    enter: () => setDraft({ id }),
-    type: (text: string) => setDraft({ id, text }),
+    enter: () => edit({ id }),
+    type: (text: string) => edit({ id, text }),
     handleBlur,
     finish,
   };
