@@ -65,6 +65,12 @@ export function LoopingCarousel<Item>(props: Props<Item>) {
     setLastDrawn(count);
   }
 
+  function goBack() {
+    // Before the first page comes the last one.
+    setLastDrawn(count);
+    carousel.current?.prev();
+  }
+
   function followFinger(pan: CarouselPanGesture) {
     leaveScrollingToScreen(pan);
     pan.onBegin(() => {
@@ -119,7 +125,7 @@ export function LoopingCarousel<Item>(props: Props<Item>) {
       />
       {count > 1 && (
         <View style={styles.steps}>
-          <Step tx="components.carousel.previous" onPress={() => carousel.current?.prev()} />
+          <Step tx="components.carousel.previous" onPress={goBack} />
           <Step tx="components.carousel.next" onPress={() => carousel.current?.next()} />
         </View>
       )}
