@@ -31,6 +31,9 @@ export function Input({ ref, onSubmitEditing, ...others }: Props) {
    * in a microtask. Before that, `onSubmitEditing` would still use the text without them.
    */
   function submit(event: TextInputSubmitEditingEvent) {
+    const isRendered = event.nativeEvent.text === others.value;
+    // Without a delay, a second press finds the field that the first press has emptied.
+    if (isRendered) return onSubmitEditing?.(event);
     event.persist();
     queueMicrotask(() => newestSubmit.current?.(event));
   }

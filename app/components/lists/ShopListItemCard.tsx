@@ -81,8 +81,6 @@ export function ShopListItemCard<T extends Item>({
           editable={!isCompleted}
           returnKeyType="done"
           blurOnSubmit
-          // Without a handler, the return key would start a new line in browsers.
-          onSubmitEditing={() => {}}
           accessibilityLabel={translate("shopListItemCard.name")}
           aria-disabled={isCompleted}
           textAlignVertical="top"
