@@ -16,6 +16,9 @@ import { inTime } from "@/utils/inTime";
 import { pause, UNLOCK_MS } from "@/utils/pause";
 import { watchSession } from "@/utils/watchSession";
 
+/** Enough for a full cart on a slow line. If the answer gets lost, later cart calls wait as long. */
+const READ_MS = 15_000;
+
 async function subCartsAfterEdits(read: () => Promise<Answer<SubCarts>>) {
   const hasLeft = watchSession();
   await finishCartWrites();
@@ -170,7 +173,7 @@ async function clearShownCart(
   const hasLeft = watchSession();
   async function clear() {
     const api = new CartApi();
-    const current = await inTime(api.getCartByToken());
+    const current = await inTime(api.getCartByToken(), READ_MS);
     const isShown = current?.kind === "ok" && current.data.id === selectedSubCart?.id;
     return isShown && !hasLeft() ? call(api) : NOT_SENT;
   }

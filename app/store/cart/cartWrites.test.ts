@@ -159,8 +159,8 @@ const CASES: Record<string, Case> = {
     ends: { "food b": 1 },
     saysFailed: true,
   },
-  "a part that is slow to be emptied takes no other with it": {
-    fates: ["ok", "ok", "late"],
+  "a part that is slow to be read and emptied takes no other with it": {
+    fates: ["ok", "late", "late"],
     play: async (shop) => {
       shop.setFromOutside("electro c", 1);
       dispatch(fetchSubCartByGroupId("cart-food"));
