@@ -16,7 +16,7 @@ import { inTime } from "@/utils/inTime";
 import { pause, UNLOCK_MS } from "@/utils/pause";
 import { watchSession } from "@/utils/watchSession";
 
-/** Enough for a full cart on a slow line. If the answer gets lost, later cart calls wait as long. */
+/** Enough for a full cart on a slow line. After a lost answer, later cart calls wait as long. */
 const READ_MS = 15_000;
 
 async function subCartsAfterEdits(read: () => Promise<Answer<SubCarts>>) {
