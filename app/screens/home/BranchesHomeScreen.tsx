@@ -6,10 +6,10 @@ import { HomeLife } from "@/screens/home/HomeLife";
 import { BranchHome } from "@/screens/home/sections/BranchHome";
 import { CalculatorBanner } from "@/screens/home/sections/CalculatorBanner";
 import { NoSections } from "@/screens/home/sections/NoSections";
-import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { useLeaveGuard } from "@/screens/home/useLeaveGuard";
 import { useShopSwitch } from "@/screens/home/useShopSwitch";
 import { areFeaturesMissing } from "@/store/core/appFeatures";
+import { useHomeFeatures } from "@/store/core/useHomeFeatures";
 import { useAppSelector } from "@/store/hooks";
 import { useIsDrawn } from "@/utils/useIsDrawn";
 

@@ -9,9 +9,9 @@ import { NVLHeaderWrapper } from "@/components/nvl/header/NVLHeaderWrapper";
 import { Constants } from "@/config/constants/Constants";
 import type { AppNavigation } from "@/routes/params";
 import { MenuRow } from "@/screens/home/MenuRow";
-import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { indexSeparators, useMenu } from "@/screens/home/useMenu";
 import { fetchFavorite } from "@/store/benefits/favorite.thunks";
+import { useHomeFeatures } from "@/store/core/useHomeFeatures";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
 

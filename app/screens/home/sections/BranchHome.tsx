@@ -7,8 +7,8 @@ import { EmployeeDiscountFeature } from "@/screens/home/sections/EmployeeDiscoun
 import { SavingsCard } from "@/screens/home/sections/SavingsCard";
 import { Shortcuts } from "@/screens/home/sections/Shortcuts";
 import { useHome } from "@/screens/home/useHome";
-import { useHomeFeatures } from "@/screens/home/useHomeFeatures";
 import { employeeDiscountSucursalesSelector } from "@/store/benefits/employeeDiscountSucursales";
+import { useHomeFeatures } from "@/store/core/useHomeFeatures";
 import { useAppSelector } from "@/store/hooks";
 import { spacing } from "@/theme/spacing";
 import { useIsDrawn } from "@/utils/useIsDrawn";
