@@ -11,7 +11,6 @@ import { TouchableText } from "@/screens/delivery/TouchableText";
 import { useGeolocationMachine } from "@/screens/delivery/useGeolocationMachine";
 import { useReceiverName } from "@/screens/delivery/useReceiverName";
 import type { PickupPoint } from "@/services/delivery/types";
-import { clearPreviousStoresPickupPoints } from "@/store/delivery/pickupPoints";
 import { fetchPreviousStoresPickupPoints } from "@/store/delivery/pickupPoints.thunks";
 import { useAppDispatch, useAppSelector } from "@/store/hooks";
 import { translate } from "@/texts/translate";
@@ -25,11 +24,6 @@ export function LastMarketSelectedScreen() {
   const points =
     slice.previousStoresPickupPoints?.pickupPoints ?? getGeoMachineLastMarketData(state.context);
   const selected = points.find(({ id }) => id === selectedId);
-
-  function refresh() {
-    dispatch(clearPreviousStoresPickupPoints());
-    dispatch(fetchPreviousStoresPickupPoints());
-  }
 
   function confirm() {
     if (!selected) return;
@@ -53,7 +47,10 @@ export function LastMarketSelectedScreen() {
       <ScrollView
         contentContainerStyle={deliveryStyles.cards}
         refreshControl={
-          <RefreshControl onRefresh={refresh} refreshing={slice.isLoadingPreviousStores} />
+          <RefreshControl
+            onRefresh={() => dispatch(fetchPreviousStoresPickupPoints())}
+            refreshing={slice.isLoadingPreviousStores}
+          />
         }
         showsVerticalScrollIndicator={false}
       >
