@@ -46,7 +46,8 @@ export function useCartScreen() {
     const outcome = await dispatch(deleteUnavailableItems());
     const hasFailed = deleteUnavailableItems.rejected.match(outcome);
     if (hasFailed) console.error("Error removing out of stock products:", outcome.payload);
-    setHasRemovalFailed(hasFailed);
+    // Behind another screen, the notice would wait for the next visit.
+    setHasRemovalFailed(hasFailed && navigation.isFocused());
   }
 
   const lacksPlace = error === CART_ERROR_KINDS.MISSING_REGIONALIZATION;

@@ -44,6 +44,12 @@ it.each([
   expect(stored()).toEqual(keys);
 });
 
+it("reads the discount with the favourite: the menu may open before the home has loaded", async () => {
+  const app = await signedIn(GRACIELA);
+  app.dispatch(app.fetchFavorite());
+  await expect.poll(() => app.favorite().benefit).toBe("20%");
+});
+
 const REFUSAL = { message: "coupon-activation" };
 
 it.each([
