@@ -22,13 +22,17 @@ import { typography } from "@/theme/typography";
 
 const { blue100, darkGrey200, grey150, grey300, grey700, grey800 } = colors.palette;
 
-type Props = { placeholder: string; onSelect: (place: SelectedPlace) => void };
+type Props = {
+  placeholder: string;
+  onType?: () => void;
+  onSelect: (place: SelectedPlace) => void;
+};
 
 /**
  * Suggests addresses while the user types. A `ScrollView` around this field needs
  * `keyboardShouldPersistTaps`, or the first tap on a suggestion only closes the keyboard.
  */
-export function PlacesField({ placeholder, onSelect }: Props) {
+export function PlacesField({ placeholder, onType, onSelect }: Props) {
   const [text, setText] = useState("");
   const [isFocused, setIsFocused] = useState(false);
   const [askedFor, setAskedFor] = useState<string>();
@@ -54,6 +58,7 @@ export function PlacesField({ placeholder, onSelect }: Props) {
   function type(typed: string) {
     setAwaited(undefined);
     setText(typed);
+    onType?.();
   }
 
   return (

@@ -49,7 +49,8 @@ export function BillingAddressBottomSheet({
   });
   /** Null while the shopper searches for an address. */
   const [start, setStart] = useState<InvoiceStart | null>(null);
-  const hasPicked = useRef(false);
+  /** The shopper has typed in the search or picked a place. */
+  const hasBegun = useRef(false);
   const { isRunning, run } = useSingleRun();
   const { keyboardHeight } = useKeyboardHeight();
 
@@ -58,21 +59,21 @@ export function BillingAddressBottomSheet({
     setStart(next);
   }
 
-  // `hasPicked` is reset when the sheet opens, because a picked place may load after the closing.
+  // `hasBegun` is reset when the sheet opens, because a picked place may load after the closing.
   useEffect(() => {
-    if (visible) hasPicked.current = false;
+    if (visible) hasBegun.current = false;
   }, [visible]);
 
   const open = useEffectEvent(fill);
   useEffect(() => {
-    // The address book may load late, and must not replace what the shopper has chosen meanwhile.
-    if (!visible || hasPicked.current) return;
+    // The address book may load late, and must not replace what the shopper has entered meanwhile.
+    if (!visible || hasBegun.current) return;
     open(previous ? { values: valuesOfAddress(previous), isStored: true } : null);
   }, [visible, previous]);
 
   function pick({ fullAddress }: SelectedPlace) {
     const place = isPlaceDetails(fullAddress) ? fullAddress : undefined;
-    hasPicked.current = true;
+    hasBegun.current = true;
     fill({ values: valuesOfPlace(place), isStored: false });
   }
 
@@ -124,6 +125,9 @@ export function BillingAddressBottomSheet({
         <View style={styles.search}>
           <PlacesField
             placeholder={translate("geolocation.address-search.placeholder")}
+            onType={() => {
+              hasBegun.current = true;
+            }}
             onSelect={pick}
           />
         </View>
