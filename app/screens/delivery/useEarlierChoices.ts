@@ -25,8 +25,8 @@ export function useEarlierChoices(shopEmail: string | undefined, isFocused: bool
     const hasLeft = watchSession();
     if (!login.data && !login.isLoading) dispatch(getEcommerceLogin(shopEmail));
     const answers = await Promise.all([
-      book.called || book.isLoading || loadAddresses(),
-      points.previousStoresPickupPoints || points.isLoadingPreviousStores || loadStores(),
+      (book.called && !book.error) || book.isLoading || loadAddresses(),
+      points.fetchedPreviousStoresPickupPoints || points.isLoadingPreviousStores || loadStores(),
     ]);
     if (answers.some(Boolean) || hasPlace || hasLeft()) return;
 

@@ -19,6 +19,12 @@ import { watchSession } from "@/utils/watchSession";
 /** Enough for a full cart on a slow line. After a lost answer, later cart calls wait as long. */
 const READ_MS = 15_000;
 
+/**
+ * The sub-cart that the app last asked the shop to open. Late answers about other sub-carts are
+ * dropped: the cart's page would otherwise open both in turn without end.
+ */
+let openedLast = "";
+
 async function subCartsAfterEdits(read: () => Promise<Answer<SubCarts>>) {
   const hasLeft = watchSession();
   await finishCartWrites();
@@ -45,12 +51,6 @@ export const fetchSubCarts = createAsyncThunk<SubCarts, boolean | undefined, Ses
     return answer.data;
   },
 );
-
-/**
- * The sub-cart that the app opened last. Late answers about another one are dropped: the cart's page
- * would otherwise open both in turn without end.
- */
-let openedLast = "";
 
 export const fetchSubCartByGroupId = createAsyncThunk<OrderForm, string, SessionThunk>(
   "cart/fetchSubCartByGroupId",
@@ -82,11 +82,13 @@ export const refreshCartFromDelivery = createAsyncThunk<OrderForm, void, Session
   "cart/refreshCartFromDelivery",
   async (_, { dispatch, rejectWithValue }) => {
     const failure = "Error refreshing cart from delivery";
+    const opened = openedLast;
     const subCarts = await dispatch(fetchSubCarts(false));
     if (fetchSubCarts.rejected.match(subCarts)) {
       return rejectWithValue(subCarts.payload ? `${failure}: ${subCarts.payload}` : null);
     }
     const answer = await afterCartWrites(() => new CartApi().getCartByToken());
+    if (openedLast !== opened) return rejectWithValue(null);
     return answer?.kind === "ok" ? answer.data : rejectWithValue(answer && failure);
   },
 );
