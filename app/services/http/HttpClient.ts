@@ -115,7 +115,7 @@ function parseJson(text: unknown): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    return /^[^<{["]+$/.test(text) ? text : undefined;
+    return /<|^\s*([{[]|"[^"]*$)/.test(text) ? undefined : text;
   }
 }
 
