@@ -21,7 +21,7 @@ export function payloadOf<Data, Payload>(
   read: (data: unknown) => Data | undefined,
   named: (data: Data) => Payload,
 ): ({ kind: "ok" } & Payload) | Problem {
-  if (!response.ok) return problemOf(response);
+  if (!response.ok || response.data === undefined) return problemOf(response);
   const data = read(dataOf(response.data));
   return data === undefined ? { kind: "bad-data" } : { kind: "ok", ...named(data) };
 }

@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import { createActor, waitFor } from "xstate";
 import type { GeolocationEvent } from "@/screens/delivery/machine/events";
@@ -163,8 +164,10 @@ test.each<[Mishap | undefined, Mishap | undefined, string, boolean]>([
   [{ answerLost: true }, undefined, "homeDelivery.lastAddress", false],
   [{ answerLost: true }, { status: 500 }, "homeDelivery.addressDetails", true],
   [{ status: 500 }, { status: 500 }, "homeDelivery.addressDetails", true],
+  [{ unreadable: true }, undefined, "homeDelivery.lastAddress", true],
 ])("a deletion (%j) with a re-read (%j) ends in %s", async (deletion, reread, state, isOffered) => {
   const { store, erase } = await start();
+  const say = vi.spyOn(AccessibilityInfo, "announceForAccessibility").mockClear();
   if (deletion) next({ match: "DELETE /customer/addresses", times: 1, ...deletion });
   if (reread) next({ match: "GET /customer/addresses", times: 1, ...reread });
   const { id, outcome } = erase();
@@ -172,6 +175,7 @@ test.each<[Mishap | undefined, Mishap | undefined, string, boolean]>([
   const ids = store.getState().address.lastResidentialAddresses?.addresses.map((one) => one.id);
   expect(ids?.includes(id)).toBe(isOffered);
   expect(ids?.length).toBeGreaterThan(0);
+  expect(say).toHaveBeenCalledTimes(isOffered ? 0 : 1);
 });
 
 test("an answered set-up waits for no other call on the cart", async () => {

@@ -1,3 +1,4 @@
+import { AccessibilityInfo } from "react-native";
 import { fromPromise } from "xstate";
 import { Constants } from "@/config/constants/Constants";
 import { setupRequest } from "@/screens/delivery/machine/setupRequest";
@@ -26,6 +27,7 @@ import {
 } from "@/store/delivery/pickupPoints.thunks";
 import { forgetEcommerceHomeProducts } from "@/store/shop/ecommerceHome.thunks";
 import type { AppThunk } from "@/store/store";
+import { translate } from "@/texts/translate";
 import { save } from "@/utils/storage";
 import { watchSession } from "@/utils/watchSession";
 
@@ -51,8 +53,12 @@ export const fetchGetUserLastAddressAndLastMarketsActor = fromPromise(
 
 export const deleteAddressActor = fromPromise(
   async ({ input: { dispatch, addressId } }: Input & { input: { addressId: string } }) => {
-    const addresses = await dispatch(changeBook(deleteUserAddress(addressId)));
-    return addresses ?? dispatch(bookWithout(addressId));
+    const read = await dispatch(changeBook(deleteUserAddress(addressId)));
+    const book = read ?? dispatch(bookWithout(addressId));
+    if (!book?.addresses.some(({ id }) => id === addressId)) {
+      AccessibilityInfo.announceForAccessibility(translate("geolocation.addressDetails.deleted"));
+    }
+    return book;
   },
 );
 

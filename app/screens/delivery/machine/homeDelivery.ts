@@ -1,4 +1,3 @@
-import { AccessibilityInfo } from "react-native";
 import { assertEvent, assign } from "xstate";
 import {
   chart,
@@ -10,10 +9,6 @@ import {
   toOptions,
   wholeContext,
 } from "@/screens/delivery/machine/chart";
-import { translate } from "@/texts/translate";
-
-const sayDeleted = () =>
-  AccessibilityInfo.announceForAccessibility(translate("geolocation.addressDetails.deleted"));
 
 /** Scheduled delivery: to a saved address, or to a new address. */
 export const homeDelivery = chart.createStateConfig({
@@ -74,14 +69,11 @@ export const homeDelivery = chart.createStateConfig({
         },
         onDone: {
           target: "checkHasLastAddressData",
-          actions: [
-            assign(({ event: { output } }) => ({
-              hasLastAddressData: Boolean(output?.addresses.length),
-              lastAddressesData: output,
-              isEditingAddress: false,
-            })),
-            sayDeleted,
-          ],
+          actions: assign(({ event: { output } }) => ({
+            hasLastAddressData: Boolean(output?.addresses.length),
+            lastAddressesData: output,
+            isEditingAddress: false,
+          })),
         },
         onError: { target: "addressDetails", actions: tellFailure },
       },
