@@ -10,8 +10,7 @@ import { useAppDispatch } from "@/store/hooks";
 const OS: PushRegistration["deviceOS"] = phoneOS === "ios" ? "iOS" : "Android";
 
 const INVITATION_MS = 2000;
-
-let nextCheck: ReturnType<typeof setTimeout> | undefined;
+let nextInvitationCheck: ReturnType<typeof setTimeout> | undefined;
 
 /** If a push message has started the app, the message's screen opens after this delay. */
 const START_MS = 1000;
@@ -29,8 +28,8 @@ export function usePushNotifications() {
   function receive({ data }: PushMessage) {
     if (data?.type === "invitation") {
       // A message that has arrived and is then pressed is received twice.
-      clearTimeout(nextCheck);
-      nextCheck = setTimeout(() => checkInvitation(true), INVITATION_MS);
+      clearTimeout(nextInvitationCheck);
+      nextInvitationCheck = setTimeout(() => checkInvitation(true), INVITATION_MS);
     }
     dispatch(countUnreadNotificationsAction());
   }
@@ -62,10 +61,13 @@ export function usePushNotifications() {
     },
 
     async notificationQuitStateListener() {
-      const section = (await push.launchMessage())?.data?.section;
-      if (section && !openOutsideSection(section)) {
-        setTimeout(() => openSection(section), START_MS);
-      }
+      const { section, type } = (await push.launchMessage())?.data ?? {};
+      if (!section || openOutsideSection(section)) return;
+      setTimeout(() => {
+        openSection(section);
+        // The stores' home looks for invitations too, but only while it is in front.
+        if (type === "invitation") checkInvitation(true);
+      }, START_MS);
     },
   };
 }
