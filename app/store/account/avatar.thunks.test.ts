@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 import { calls, hold, next } from "../../../sandbox/control";
 import { startShopLogic } from "../../../tests/shared/shopLogic";
 
@@ -7,15 +7,20 @@ async function start() {
   return { store, ...(await import("@/store/account/avatar.thunks")) };
 }
 
-test("a refused change leaves the old picture and no wait", async () => {
-  vi.spyOn(console, "error").mockImplementation(() => {});
-  const { store, setUserAvatar } = await start();
-  await store.dispatch(setUserAvatar(2));
-  next({ match: "PUT /avatar/user", status: 500, times: 1 });
-  await store.dispatch(setUserAvatar(3));
-  expect(store.getState().avatar).toMatchObject({ userAvatar: { av_id: 2 }, loadingAvatar: false });
-  expect(store.getState().user.user?.userAvatarId).toBe(2);
-});
+test.each([{ status: 500 }, { unreadable: true }])(
+  "a change that fails with %j leaves the old picture and no wait",
+  async (fault) => {
+    const { store, setUserAvatar } = await start();
+    await store.dispatch(setUserAvatar(2));
+    next({ match: "PUT /avatar/user", times: 1, ...fault });
+    await store.dispatch(setUserAvatar(3));
+    expect(store.getState().avatar).toMatchObject({
+      userAvatar: { av_id: 2 },
+      loadingAvatar: false,
+    });
+    expect(store.getState().user.user?.userAvatarId).toBe(2);
+  },
+);
 
 test("the slow picture of an earlier choice does not replace a later one", async () => {
   const { store, setUserAvatar } = await start();

@@ -165,6 +165,7 @@ test.each<[Mishap | undefined, Mishap | undefined, string, boolean]>([
   [{ answerLost: true }, { status: 500 }, "homeDelivery.addressDetails", true],
   [{ status: 500 }, { status: 500 }, "homeDelivery.addressDetails", true],
   [{ unreadable: true }, undefined, "homeDelivery.lastAddress", true],
+  [{ unreadable: true }, { status: 500 }, "homeDelivery.addressDetails", true],
 ])("a deletion (%j) with a re-read (%j) ends in %s", async (deletion, reread, state, isOffered) => {
   const { store, erase } = await start();
   const say = vi.spyOn(AccessibilityInfo, "announceForAccessibility").mockClear();
