@@ -1,6 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { openApp, pressBack } from "./shared/app";
+import { touchQuickly } from "./shared/doubleTap";
+import { atRest } from "./shared/rest";
 import { button, press } from "./shared/screen";
 
 const patience = { timeout: 10_000 };
@@ -8,17 +10,9 @@ const patience = { timeout: 10_000 };
 const dialog = (page: Page, name: string) => page.getByRole("dialog", { name });
 const tapBackdrop = (page: Page) => page.touchscreen.tap(180, 70);
 
-async function swipe(page: Page, from: number, to: number) {
-  const browser = await page.context().newCDPSession(page);
-  const steps = 10;
-  const touch = (type: "touchStart" | "touchMove", step: number) =>
-    browser.send("Input.dispatchTouchEvent", {
-      type,
-      touchPoints: [{ x: 180, y: from + ((to - from) * step) / steps }],
-    });
-  await touch("touchStart", 0);
-  for (let step = 1; step <= steps; step++) await touch("touchMove", step);
-  await browser.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+function swipe(page: Page, from: number, to: number) {
+  const parts = Array.from({ length: 11 }, (_, step) => step / 10);
+  return touchQuickly(page, [parts.map((part) => ({ x: 180, y: from + (to - from) * part }))]);
 }
 
 async function expectFocus(page: Page, name: string) {
@@ -94,6 +88,8 @@ test("a finger scrolls a long sheet, and pulls it away from its top", async () =
 
   await swipe(page, 300, 700);
   await expect.poll(top, patience).toBe(risesTo);
+  // The sheet learns a moment later that its content has reached the top.
+  await atRest(top);
   await swipe(page, 250, 700);
   await sheet.waitFor({ state: "detached" });
 });
