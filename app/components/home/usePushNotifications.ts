@@ -9,9 +9,6 @@ import { useAppDispatch } from "@/store/hooks";
 
 const OS: PushRegistration["deviceOS"] = phoneOS === "ios" ? "iOS" : "Android";
 
-const INVITATION_MS = 2000;
-let nextInvitationCheck: ReturnType<typeof setTimeout> | undefined;
-
 /** If a push message has started the app, the message's screen opens after this delay. */
 const START_MS = 1000;
 
@@ -23,14 +20,10 @@ const PERMISSIONS = {
 
 export function usePushNotifications() {
   const dispatch = useAppDispatch();
-  const { checkInvitation } = useInviteModal();
+  const { checkInvitation, checkInvitationLater } = useInviteModal();
 
   function receive({ data }: PushMessage) {
-    if (data?.type === "invitation") {
-      // A message that has arrived and is then pressed is received twice.
-      clearTimeout(nextInvitationCheck);
-      nextInvitationCheck = setTimeout(() => checkInvitation(true), INVITATION_MS);
-    }
+    if (data?.type === "invitation") checkInvitationLater();
     dispatch(countUnreadNotificationsAction());
   }
 

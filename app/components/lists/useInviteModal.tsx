@@ -15,6 +15,9 @@ import { watchSession } from "@/utils/watchSession";
  */
 let lastAnswer: Promise<unknown> = Promise.resolve();
 
+const LATER_MS = 2000;
+let laterCheck: ReturnType<typeof setTimeout> | undefined;
+
 /**
  * Shows the invitations to shared lists one by one. Unanswered invitations show again at the next
  * check.
@@ -70,14 +73,25 @@ export function useInviteModal() {
   /** `force` skips the login check, and shows invitations on any screen. */
   async function checkInvitation(force = false) {
     const answered = lastAnswer;
+    const later = laterCheck;
     await answered;
     if (force || getState().auth.isAuth) {
       const { data } = await dispatch(getInvitations());
       const isWanted = answered === lastAnswer && (force || navigation?.isFocused());
-      if (isWanted && data?.invitations.length) show(data.invitations);
+      if (isWanted && data?.invitations.length) {
+        // Otherwise an invitation that is closed at once would show again.
+        clearTimeout(later);
+        show(data.invitations);
+      }
     }
     if (!force) setHasChecked(true);
   }
 
-  return { checkInvitation, hasChecked, currentInvitations };
+  /** For push messages. Phones may report a message twice: when it arrives, and when it is pressed. */
+  function checkInvitationLater() {
+    clearTimeout(laterCheck);
+    laterCheck = setTimeout(() => checkInvitation(true), LATER_MS);
+  }
+
+  return { checkInvitation, checkInvitationLater, hasChecked, currentInvitations };
 }
