@@ -20,7 +20,7 @@ const PERMISSIONS = {
 
 export function usePushNotifications() {
   const dispatch = useAppDispatch();
-  const { checkInvitation, checkInvitationLater } = useInviteModal();
+  const { checkInvitationLater } = useInviteModal();
 
   function receive({ data }: PushMessage) {
     if (data?.type === "invitation") checkInvitationLater();
@@ -55,12 +55,11 @@ export function usePushNotifications() {
 
     async notificationQuitStateListener() {
       const { section, type } = (await push.launchMessage())?.data ?? {};
-      if (!section || openOutsideSection(section)) return;
-      setTimeout(() => {
-        openSection(section);
-        // The stores' home looks for invitations too, but only while it is in front.
-        if (type === "invitation") checkInvitation(true);
-      }, START_MS);
+      // The stores' home looks for invitations too, but only while it is in front.
+      if (type === "invitation") checkInvitationLater();
+      if (section && !openOutsideSection(section)) {
+        setTimeout(() => openSection(section), START_MS);
+      }
     },
   };
 }

@@ -71,15 +71,18 @@ export function useInviteModal() {
   }
 
   /** `force` skips the login check, and shows invitations on any screen. */
-  async function checkInvitation(force = false) {
+  async function checkInvitation(force = false): Promise<void> {
     const answered = lastAnswer;
-    const later = laterCheck;
     await answered;
+    const later = laterCheck;
     if (force || getState().auth.isAuth) {
       const { data } = await dispatch(getInvitations());
-      const isWanted = answered === lastAnswer && (force || navigation?.isFocused());
+      // An invitation has been answered meanwhile, and may still be in `data`.
+      if (answered !== lastAnswer) return checkInvitation(force);
+      const isWanted = force || navigation?.isFocused();
       if (isWanted && data?.invitations.length) {
-        // Otherwise an invitation that is closed at once would show again.
+        // Otherwise an invitation that is closed at once would show again. A check that was planned
+        // during this call goes on, because it may be for a newer invitation.
         clearTimeout(later);
         show(data.invitations);
       }
