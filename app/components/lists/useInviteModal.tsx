@@ -16,7 +16,8 @@ import { watchSession } from "@/utils/watchSession";
 let lastAnswer: Promise<unknown> = Promise.resolve();
 
 const LATER_MS = 2000;
-let laterCheck: ReturnType<typeof setTimeout> | undefined;
+/** The check that `checkInvitationLater` has planned last. */
+let plannedCheck: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * Shows the invitations to shared lists one by one. Unanswered invitations show again at the next
@@ -74,7 +75,7 @@ export function useInviteModal() {
   async function checkInvitation(force = false): Promise<void> {
     const answered = lastAnswer;
     await answered;
-    const later = laterCheck;
+    const planned = plannedCheck;
     if (force || getState().auth.isAuth) {
       const { data } = await dispatch(getInvitations());
       // An invitation has been answered meanwhile, and may still be in `data`.
@@ -83,7 +84,7 @@ export function useInviteModal() {
       if (isWanted && data?.invitations.length) {
         // Otherwise an invitation that is closed at once would show again. A check that was planned
         // during this call goes on, because it may be for a newer invitation.
-        clearTimeout(later);
+        clearTimeout(planned);
         show(data.invitations);
       }
     }
@@ -92,8 +93,8 @@ export function useInviteModal() {
 
   /** For push messages. Phones may report a message twice: when it arrives, and when it is pressed. */
   function checkInvitationLater() {
-    clearTimeout(laterCheck);
-    laterCheck = setTimeout(() => checkInvitation(true), LATER_MS);
+    clearTimeout(plannedCheck);
+    plannedCheck = setTimeout(() => checkInvitation(true), LATER_MS);
   }
 
   return { checkInvitation, checkInvitationLater, hasChecked, currentInvitations };
