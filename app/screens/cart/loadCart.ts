@@ -3,6 +3,7 @@ import {
   fetchSubCartByGroupId,
   fetchSubCarts,
   refreshCartFromDelivery,
+  wantSubCart,
 } from "@/store/cart/cart.thunks";
 import type { AppThunk } from "@/store/store";
 
@@ -44,6 +45,7 @@ export function loadCart(
   return async (dispatch, getState) => {
     if (load === "nothing") return;
     dispatch(clearSelectedSubCart());
+    wantSubCart(groupId);
     const read = await (load === "changes"
       ? dispatch(refreshCartFromDelivery())
       : dispatch(fetchSubCarts(true)));
