@@ -37,15 +37,17 @@ export function whatToLoad(isBackFromContinue: boolean, groupId?: string): AppTh
   };
 }
 
+/** `page` is a new object if a cart was chosen, and the earlier one if the shopper only comes back. */
 export function loadCart(
   load: Load,
   groupId: string | undefined,
   isLeft: () => boolean,
+  page = {},
 ): AppThunk<Promise<void>> {
   return async (dispatch, getState) => {
     if (load === "nothing") return;
     dispatch(clearSelectedSubCart());
-    wantSubCart(groupId);
+    wantSubCart(groupId, page);
     const read = await (load === "changes"
       ? dispatch(refreshCartFromDelivery())
       : dispatch(fetchSubCarts(true)));

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import { shallowEqual } from "react-redux";
 import { useNow } from "@/components/kit/useNow";
 import { navigate } from "@/routes/ref";
@@ -26,6 +26,8 @@ export function useCartVisit(routeGroupId: string | undefined) {
   const [isDiscountApplied, setIsDiscountApplied] = useState(false);
   const hasContinued = useRef(false);
   const latestLoad = useRef(0);
+  // By the identity of this object, a return to the page is told from the choice of another cart.
+  const page = useMemo(() => ({ routeGroupId }), [routeGroupId]);
 
   // While another screen is in front, changes of the cart don't redraw the page.
   const facts = useAppSelector(
@@ -40,7 +42,7 @@ export function useCartVisit(routeGroupId: string | undefined) {
     setStage(load === "refresh" ? "refreshing" : "loading");
     setIsEmptied(false);
     setWantedGroupId(groupId);
-    await dispatch(loadCart(load, groupId, isLeft));
+    await dispatch(loadCart(load, groupId, isLeft, page));
     if (!isLeft()) setStage("ready");
   }
 
