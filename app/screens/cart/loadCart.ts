@@ -37,7 +37,7 @@ export function whatToLoad(isBackFromContinue: boolean, groupId?: string): AppTh
   };
 }
 
-/** `page` is a new object if a cart was chosen, and the earlier one if the shopper only comes back. */
+/** `page` is the same object as before if the shopper has only come back to the cart's page. */
 export function loadCart(
   load: Load,
   groupId: string | undefined,

@@ -26,7 +26,8 @@ export function useCartVisit(routeGroupId: string | undefined) {
   const [isDiscountApplied, setIsDiscountApplied] = useState(false);
   const hasContinued = useRef(false);
   const latestLoad = useRef(0);
-  // By the identity of this object, a return to the page is told from the choice of another cart.
+  // A return to the page keeps this object, and another cart in the route makes a new one.
+  // `reorderLastPurchase` compares the objects, never their content.
   const page = useMemo(() => ({ routeGroupId }), [routeGroupId]);
 
   // While another screen is in front, changes of the cart don't redraw the page.

@@ -20,10 +20,10 @@ import { watchSession } from "@/utils/watchSession";
 const READ_MS = 15_000;
 
 /**
- * The sub-cart that was chosen last, and the page that shows it. An empty id stands for any sub-cart.
- * Late answers about other sub-carts are dropped: the cart's page would otherwise show them, or open
- * two carts in turn without end. Each choice is a new object, so that `refreshCartFromDelivery` also
- * notices when the same sub-cart is chosen again.
+ * The sub-cart that the app last wanted to show, and the cart's page that was loaded last. An empty id
+ * stands for any sub-cart. Late answers about other sub-carts are dropped: the cart's page would
+ * otherwise show them, or open two carts in turn without end. `wantSubCart` makes a new object each
+ * time, so that `refreshCartFromDelivery` also notices when the same sub-cart is wanted again.
  */
 let wanted = { id: "", page: {} };
 
