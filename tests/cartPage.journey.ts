@@ -423,6 +423,7 @@ test("a purchase that is repeated slowly still shows after a look at another scr
   await press(page, "Sí, repetir compra");
   sendPush({ section: "Savings" }, "opened");
   await seeHeading(page, "Mis ahorros");
+  // The page opens its own, empty cart again before the purchase arrives.
   await Promise.all([page.waitForResponse(/\/sub-carts\/cart-electro$/), pressBack(page)]);
   await answer();
   await button(page, `Quitar del carrito ${percent.name}`).waitFor();
